@@ -1,11 +1,11 @@
 import {useState, type ComponentRef, type Ref} from 'react'
 import {StyleSheet, TextInput, View} from 'react-native'
-import {OTP_LENGTH} from '@/core/constants/account'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {OTP_LENGTH} from './oneTimeCode'
 
 interface OtpTextFieldProps {
   ref?: Ref<ComponentRef<typeof TextInput>>

@@ -1,4 +1,4 @@
-import type {EnquiryType} from '@/core/constants/enquiry'
+import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 
 const ofOwners = {SELL: 'agent_sell_message', LET: 'agent_let_message'} as const
 

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {use, useRef} from 'react'
 import {login} from '@/core/account/login'
-import type {LeadType} from '@/core/constants/enquiry'
+import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'

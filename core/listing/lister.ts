@@ -1,8 +1,15 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
-import {VerifiedTypes} from '@/core/constants/agent'
+import {namesOf} from '@/core/text/namesOf'
 import {entryOf, type AnswerLister, type ListingAnswer} from './ListingAnswer'
 import type {AgentAccount, AgentRecord} from './ListingFacts'
 import {firstPicture} from './media'
+
+/** Tiers of the academy for agents. */
+export const BadgeInfo = namesOf('RisingStar', 'Specialist', 'Expert', 'Professional', 'Master')
+export type BadgeInfo = keyof typeof BadgeInfo
+
+export const VerifiedTypes = {VerifiedAgent: 'VA', VerifiedListing: 'VL'} as const
+export type VerifiedTypes = (typeof VerifiedTypes)[keyof typeof VerifiedTypes]
 
 /** Who offers the listing. */
 export function listerOf({lister, organization, media}: ListingAnswer, buildProfile?: BuildProfile): AgentRecord {

@@ -1,5 +1,4 @@
 import {DEFAULT_LOCALE} from '@/core/config/markets'
-import {SEARCH_CONFIG} from '@/core/constants/search'
 import {DateService} from '@/core/dates/DateService'
 import type {KeyOf, TextParams} from '@/core/i18n/tables'
 import type {Market} from '@/core/market-data/types'
@@ -9,6 +8,7 @@ import {capitalize} from '@/core/text/words'
 import {type FloorAndLand, mainPriceOf, tellApart} from './floorAndLand'
 import type {ListingFacts, SizeEntry, SizeMap, Station} from './ListingFacts'
 import type texts from './texts/en-SG.json'
+import {SEARCH_CONFIG} from './units'
 
 /** The text lookup of either layer: both have the texts of this folder. */
 export type Say = (key: KeyOf<typeof texts>, params?: TextParams) => string

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
-import {HEADER_HEIGHT} from '@/core/constants/layout'
+import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type LayoutChangeEvent} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
+import {headerTop} from '@/core/navigation/barSizes'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
 import type {Ground} from '@/platform/status-bar'

@@ -1,7 +1,7 @@
 import {makeAutoObservable, runInAction} from 'mobx'
 import {languageOf} from '@/core/config/markets'
 import type {RemoteSwitches} from '@/core/config/remoteConfig'
-import {Messenger} from '@/core/constants/enquiry'
+import {Messenger} from '@/core/enquiry/enquiryTypes'
 import {getUserAgent} from '@/core/older/network/userAgent'
 import {buildConfig} from '@/platform/build-config'
 import {type AppStateData, initialData, initialSwitches} from './appStateData'

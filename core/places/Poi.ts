@@ -1,5 +1,5 @@
-import type {TravelMode} from '@/core/constants/places'
 import type {TrainLine} from '@/core/listing/ListingFacts'
+import type {TravelMode} from './TravelMode'
 
 interface Way {
   /** In seconds; nothing while nobody knows. */

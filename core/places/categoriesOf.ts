@@ -1,5 +1,5 @@
 import type {Country} from '@/core/config/markets'
-import {POI_CATEGORIES, type PoiCategory, SUPPORTED_CATEGORY, TRAIN_TYPES} from '@/core/constants/places'
+import {POI_CATEGORIES, type PoiCategory, SUPPORTED_CATEGORY, TRAIN_TYPES} from '@/core/places/poiCategories'
 
 /** The kinds of places that a home has around it, in order. */
 export function categoriesOf(country: Country, isCommercial?: boolean): PoiCategory[] {

@@ -1,7 +1,7 @@
 import {operatorSettings} from '@/core/config/operatorSettings'
 import type {Country} from '@/core/config/markets'
-import type {TravelMode} from '@/core/constants/places'
 import type {Coordinate} from '@/platform/map/types'
+import type {TravelMode} from './TravelMode'
 
 const WALK_METRES = 1000
 

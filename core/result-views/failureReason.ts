@@ -1,4 +1,4 @@
-import {CUSTOMER_CARE_EMAIL} from '@/core/constants/enquiry'
+import {CUSTOMER_CARE_EMAIL} from '@/core/enquiry/operatorContacts'
 import {blockedByCloudflare, ConnectionError, HTTPError, NetworkError, TimeoutError} from '@/core/network/errors'
 import {failureTexts} from './failureTexts'
 

@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {ENQUIRY_TOKEN_TIMEOUT, type EnquiryTokenType} from '@/core/constants/enquiry'
+import {ENQUIRY_TOKEN_TIMEOUT, type EnquiryTokenType} from '@/core/enquiry/enquiryTypes'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {enquiryBotApiClientId} from './enquiryBotService'
 

@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import type {ListingPromptSource, ListingPromptType} from '@/core/constants/listingPrompts'
+import {ListingPromptBrand, ListingPromptScope, type ListingPromptSource, type ListingPromptType} from '@/core/listing/listingPrompts'
 import {listingFeedbackApiClientId} from './listingFeedbackService'
 
 export interface ListingPrompt {
@@ -13,7 +13,7 @@ export class ListingPromptApi {
   constructor(@inject(listingFeedbackApiClientId) private readonly client: HttpClient) {}
 
   getListingPrompts(listingIds: string) {
-    const searchParams = {listingIds, brand: 'zv', scope: 'CONSUMER'}
+    const searchParams = {listingIds, brand: ListingPromptBrand.Zv, scope: ListingPromptScope.Consumer}
     return this.client.get('v1/listing/prompts', {searchParams}).json<ListingPrompt[]>()
   }
 }

@@ -1,5 +1,5 @@
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
-import {NEARBY_METRES} from '@/core/constants/places'
+import {NEARBY_METRES} from '@/core/places/poiCategories'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
 import {checked, type PlacesNearbyAnswer} from './answers'

@@ -1,4 +1,4 @@
-import {NOT_FOUND_STATUS} from '@/core/constants/statuses'
+import {NOT_FOUND_STATUS} from '@/core/network/statuses'
 import {captureException} from '@/core/report/captureException'
 import {type ErrorRecord, unknownError} from './errorRecords'
 import {failedResult, Result} from './OlderResult'

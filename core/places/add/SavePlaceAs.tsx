@@ -1,10 +1,10 @@
 import {type ComponentRef, useEffect, useRef} from 'react'
 import {StyleSheet, type TextInput, View} from 'react-native'
-import {LocationType} from '@/core/constants/places'
 import {Chip} from '@/design-system/chip/Chip'
 import {Text} from '@/design-system/text/Text'
 import {TextField} from '@/design-system/text-field/TextField'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {LocationType} from '../savedPlaceTypes'
 import type {Say} from '../texts/placesTexts'
 
 const LONGEST_NAME = 50

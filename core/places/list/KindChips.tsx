@@ -1,4 +1,4 @@
-import type {PoiCategoryKey} from '@/core/constants/places'
+import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import {ChipRow} from '@/design-system/chip/ChipRow'
 import type {Say} from '../texts/placesTexts'
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {UPPER_CASE_ALPHABET} from '@/core/constants/places'
 import {Text} from '@/design-system/text/Text'
+import {UPPER_CASE_ALPHABET} from '../map/mapDefaults'
 import {CustomMapMarker} from '../pins/CustomMapMarker'
 import {getCustomMarkerSpec} from '../pins/getCustomMarkerSpec'
 import type {SavedPoi} from '../Poi'

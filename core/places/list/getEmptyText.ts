@@ -1,4 +1,4 @@
-import type {PoiCategoryKey} from '@/core/constants/places'
+import type {PoiCategoryKey} from '@/core/places/poiCategories'
 
 type SearchedKey = Exclude<PoiCategoryKey, 'saved_places'>
 

@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react'
-import type {PoiCategoryKey} from '@/core/constants/places'
+import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import {paced} from '@/platform/pace'
 import type {Scroller} from '../map/FullMap'
 

@@ -1,7 +1,7 @@
 import {type ComponentRef, type ReactNode, type RefObject, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
+import {headerTop} from '@/core/navigation/barSizes'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
 import {ArrowLeftFill} from '@/design-system/icons/ArrowLeftFill'

@@ -1,6 +1,5 @@
 import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {DEFAULT_LOCATION, UPPER_CASE_ALPHABET} from '@/core/constants/places'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
@@ -16,6 +15,7 @@ import type {Poi} from '../Poi'
 import type {Say} from '../texts/placesTexts'
 import {BalloonTail} from './BalloonTail'
 import {MapCallout, textOfCallout} from './MapCallout'
+import {DEFAULT_LOCATION, UPPER_CASE_ALPHABET} from './mapDefaults'
 
 const TIP = {x: 0.5, y: 1}
 const MASK_RADIUS = 600

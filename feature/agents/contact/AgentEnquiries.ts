@@ -4,10 +4,11 @@ import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
 import {orUnknown} from '@/core/async/orUnknown'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {observeFeatureFlag} from '@/core/config/featureFlags'
-import {EnquiryTokenType, EnquiryType, type LeadType, ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/constants/enquiry'
+import {EnquiryTokenType, EnquiryType, type LeadType} from '@/core/enquiry/enquiryTypes'
 import {inject, injectable} from '@/core/container/injectable'
 import {ConsumerLeads} from '@/core/enquiry/ConsumerLeads'
 import {leadSource} from '@/core/enquiry/leadSource'
+import {ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/enquiry/operatorContacts'
 
 const PAGE = 'Agent Profile Page'
 

@@ -1,6 +1,6 @@
 import {useAtomValue} from 'jotai'
 import {View} from 'react-native'
-import {LeadType} from '@/core/constants/enquiry'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {WayButton} from '@/core/enquiry/WayButton'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'

@@ -1,7 +1,7 @@
 import {useAtom, useAtomValue} from 'jotai'
 import {useEffect} from 'react'
 import {View} from 'react-native'
-import {EnquiryType, EnquiryTypeList} from '@/core/constants/enquiry'
+import {EnquiryType, EnquiryTypeList} from '@/core/enquiry/enquiryTypes'
 import {Chip} from '@/design-system/chip/Chip'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'

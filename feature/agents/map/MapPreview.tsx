@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {DEFAULT_LOCATION} from '@/core/constants/places'
+import {DEFAULT_LOCATION} from '@/core/places/map/mapDefaults'
 import {buildConfig} from '@/platform/build-config'
 import {type MapHandle, MapView} from '@/platform/map'
 import {MAP_HEIGHT} from './MapBox'

@@ -1,6 +1,6 @@
 import {useAtomValue} from 'jotai'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
+import {headerTop} from '@/core/navigation/barSizes'
 import {NavBar} from '@/core/navigation/NavBar'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {RoundButton} from '@/design-system/button/RoundButton'

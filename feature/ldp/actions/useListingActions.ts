@@ -1,7 +1,7 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
+import {LETTER_SOURCES} from '@/core/analytics/letterSources'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import {LETTER_SOURCES} from '@/core/constants/enquiry'
 import type {Reason} from '@/feature/listing-actions'
 import {shareSheet} from '@/platform/share'
 import {listingUiAtom} from '../state/listingUi'

@@ -1,8 +1,10 @@
 import {useAtomValue} from 'jotai'
 import {useEffect, useEffectEvent} from 'react'
-import {REPORT_LISTING_UTM_CONTENT} from '@/core/constants/enquiry'
 import {isCompleteAtom} from '../state/listingUi'
 import {campaignContentParamAtom} from '../state/params'
+
+/** Campaign content of the link that opens a listing with its report sheet. */
+const REPORT_LISTING_UTM_CONTENT = '---cta-report_listing'
 
 /** Letters have a link with which a listing can be reported: its page opens with the question what is wrong. */
 export function useReportLink(openReport?: () => void) {

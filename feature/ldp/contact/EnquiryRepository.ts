@@ -1,7 +1,7 @@
 import type {UnifiedEnquiry} from '@/core/api/marketplace-bff/EnquiryApi'
 import {type Brand, brandOf, type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {installationId} from '@/core/config/installationId'
-import type {LeadType} from '@/core/constants/enquiry'
+import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import {inject, injectable} from '@/core/container/injectable'
 import {ListingLeads} from '@/core/enquiry/ListingLeads'
 import {leadSource} from '@/core/enquiry/leadSource'

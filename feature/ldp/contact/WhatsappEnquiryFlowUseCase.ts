@@ -5,7 +5,7 @@ import {shouldIncludeRenterProfile} from '@/core/account/shouldIncludeRenterProf
 import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
 import {orUnknown} from '@/core/async/orUnknown'
 import {observeFeatureFlag} from '@/core/config/featureFlags'
-import {EnquiryTokenType, EnquiryType} from '@/core/constants/enquiry'
+import {EnquiryTokenType, EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {inject, injectable} from '@/core/container/injectable'
 import {leadSource} from '@/core/enquiry/leadSource'
 import {sharedPreferences} from '@/core/enquiry/sharedPreferences'

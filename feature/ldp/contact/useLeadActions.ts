@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useAtomValue, useSetAtom} from 'jotai'
-import {LeadType} from '@/core/constants/enquiry'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {lineChatLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {openContact} from '@/core/enquiry/openContact'
 import {SHARED_ROUTES} from '@/core/navigation/routes'

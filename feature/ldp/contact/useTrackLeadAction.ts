@@ -1,6 +1,6 @@
 import {atom, useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import type {LeadType} from '@/core/constants/enquiry'
+import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import {renterProfileSummaryUiAtom} from '../renter-profile/renterProfileSummaryUiAtom'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {listingUiAtom} from '../state/listingUi'

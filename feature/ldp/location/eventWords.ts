@@ -1,4 +1,4 @@
-import type {PoiCategoryKey} from '@/core/constants/places'
+import type {PoiCategoryKey} from '@/core/places/poiCategories'
 
 const categories: Record<PoiCategoryKey, string> = {
   saved_places: 'Saved places',

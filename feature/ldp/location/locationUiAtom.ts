@@ -1,5 +1,5 @@
 import {atom} from 'jotai'
-import type {PoiCategoryKey} from '@/core/constants/places'
+import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import {Loading, type Result, succeededOr} from '@/core/network/Result'
 import type {Poi, SavedPoi} from '@/core/places/Poi'
 import {atomWithResult} from '@/core/use-case/atomWithResult'

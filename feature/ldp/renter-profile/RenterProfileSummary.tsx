@@ -1,7 +1,7 @@
 import {useAtomValue, useSetAtom} from 'jotai'
+import {NudgeTag} from '@/core/account/NudgeTag'
 import {RenterProfileCard} from '@/core/account/RenterProfileCard'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import {NudgeTag} from '@/core/constants/listingPage'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {setIsContactAgentModalVisible} from '../contact/contactAgentUiAtom'
 import {useCommonTracker} from '../state/useCommonTracker'

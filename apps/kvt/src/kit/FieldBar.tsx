@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {HEADER_HEIGHT, headerTop} from '@/core/constants/layout'
+import {HEADER_HEIGHT, headerTop} from '@/core/navigation/barSizes'
 import {BackButton} from '@/core/navigation/BackButton'
 
 /** Below the phone's status bar, while the field has one line: as high as a header with a title. */

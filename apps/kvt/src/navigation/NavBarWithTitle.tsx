@@ -1,7 +1,7 @@
 import type {StackHeaderProps} from '@react-navigation/stack'
 import type {ReactNode} from 'react'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
+import {headerTop} from '@/core/navigation/barSizes'
 import {pressBack} from '@/core/navigation/history/backPresses'
 import {NavBar} from '@/core/navigation/NavBar'
 

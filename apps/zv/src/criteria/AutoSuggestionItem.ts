@@ -1,5 +1,5 @@
-import {SuggestionObjectType} from '@/core/constants/search'
 import {ANY_CODE, LISTING_TYPE_GROUP_CONDO, LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
+import {SuggestionObjectType} from './SuggestionObjectType'
 
 export interface CodedName {
   code: string

@@ -1,5 +1,4 @@
 import {computed, makeObservable, observableRef, runInAction} from 'mobx'
-import {SuggestionObjectType} from '@/core/constants/search'
 import type {Country, LocaleCode} from '@/core/config/markets'
 import {
   ANY_CODE,
@@ -22,6 +21,7 @@ import {locationQueryOf} from './locationQuery'
 import {newSearches} from './newSearches'
 import {defaultSearchQuery, searchQueryOf, type QueryOptions} from './searchQuery'
 import {transformListingToDulmSearchParams, type SearchParams, type SearchQuery} from './searchParams'
+import {SuggestionObjectType} from './SuggestionObjectType'
 
 /** What a search for more like a listing needs of it. */
 interface ComparedListing extends SuggestedListing {

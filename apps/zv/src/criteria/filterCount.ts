@@ -1,4 +1,4 @@
-import {SEARCH_CONFIG} from '@/core/constants/search'
+import {SEARCH_CONFIG} from '@/core/listing/units'
 import {ANY_CODE, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '@/core/market-data/codes'
 import {RentalType} from './config/codes'
 import type {CriteriaFields} from './CriteriaFields'

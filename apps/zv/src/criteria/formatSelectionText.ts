@@ -1,6 +1,6 @@
-import {SuggestionObjectType} from '@/core/constants/search'
 import {t} from '@/core/i18n/older/t'
 import type {SuggestionFields} from './AutoSuggestionItem'
+import {SuggestionObjectType} from './SuggestionObjectType'
 
 /** A chosen place in a few words: its name, or the first of several with the number of the others. */
 export function formatSelectionText({objectType, displayText}: SuggestionFields) {

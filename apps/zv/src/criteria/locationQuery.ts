@@ -1,8 +1,8 @@
-import {SuggestionObjectType} from '@/core/constants/search'
 import {ANY_CODE} from '@/core/market-data/codes'
 import {TypeCode} from './config/codes'
 import {getStateDataFromAutoSuggestionItem, type SuggestionFields} from './AutoSuggestionItem'
 import type {SearchQuery} from './searchParams'
+import {SuggestionObjectType} from './SuggestionObjectType'
 
 interface Radius {
   distance?: number | string

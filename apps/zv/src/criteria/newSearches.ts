@@ -1,5 +1,5 @@
 import type {LocaleCode} from '@/core/config/markets'
-import {SEARCH_CONFIG} from '@/core/constants/search'
+import {SEARCH_CONFIG} from '@/core/listing/units'
 import {ListingIntent, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, SearchMarket} from '@/core/market-data/codes'
 import {RentalType} from './config/codes'
 import type {CriteriaRecord} from './SearchCriteria'

@@ -1,7 +1,7 @@
-import {ListingPromptBrand} from '@/core/constants/listingPrompts'
-import {SEARCH_CONFIG} from '@/core/constants/search'
+import {ListingPromptBrand} from '@/core/listing/listingPrompts'
 import type {LocaleCode} from '@/core/config/markets'
 import {DateService} from '@/core/dates/DateService'
+import {SEARCH_CONFIG} from '@/core/listing/units'
 import {
   ANY_CODE,
   LISTING_TYPE_GROUP_HDB,

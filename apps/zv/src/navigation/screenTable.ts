@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {PageFacts, Site} from '@/core/navigation/history/pages'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'

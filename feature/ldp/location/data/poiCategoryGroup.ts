@@ -1,5 +1,5 @@
 import {type BuildProfile, marketOf} from '@/core/config/BuildProfile'
-import {type PoiCategoryKey, TRAIN_TYPES} from '@/core/constants/places'
+import {type PoiCategoryKey, TRAIN_TYPES} from '@/core/places/poiCategories'
 import {categoriesOf} from '@/core/places/categoriesOf'
 
 export interface PoiCategoryGroup {

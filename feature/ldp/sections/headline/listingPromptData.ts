@@ -1,4 +1,4 @@
-import {ListingPromptSource, ListingPromptType} from '@/core/constants/listingPrompts'
+import {ListingPromptSource, ListingPromptType} from '@/core/listing/listingPrompts'
 import type {ListingTextKey} from '../../texts/listingText'
 
 export const ListingPromptVariant = {Critical: 'critical', Info: 'info'} as const

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
+import {headerTop} from '@/core/navigation/barSizes'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {FollowingView} from '@/core/list/FollowingView'
 import type {ScrollPosition} from '@/core/list/ScrollPosition.types'

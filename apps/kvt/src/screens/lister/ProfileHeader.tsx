@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {HEADER_HEIGHT, headerTop} from '@/core/constants/layout'
+import {HEADER_HEIGHT, headerTop} from '@/core/navigation/barSizes'
 import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import {useIsPast} from '@/core/list/useIsPast'
 import {PageHeader} from '@/core/navigation/PageHeader'

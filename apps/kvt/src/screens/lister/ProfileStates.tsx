@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
+import {headerTop} from '@/core/navigation/barSizes'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {ToCome} from '@/core/loading/ToCome'
 import {PageHeader} from '@/core/navigation/PageHeader'

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {LeadType} from '@/core/constants/enquiry'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {useStore} from '@/core/store/useStore'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {LeadType as TriggerPoint, SignInMethod} from '@kvt/user/Gate'

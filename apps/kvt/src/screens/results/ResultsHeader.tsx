@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/constants/layout'
+import {headerTop} from '@/core/navigation/barSizes'
 import {barAtRest} from '@/core/list/collapse'
 import {CollapsingBar} from '@/core/list/CollapsingBar'
 import type {ScrollPosition} from '@/core/list/ScrollPosition.types'

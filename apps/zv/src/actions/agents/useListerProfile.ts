@@ -1,6 +1,6 @@
 import {useCallback} from 'react'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
-import {EnquiryType} from '@/core/constants/enquiry'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {mapListingAgentToAgent} from '@zv/listings/agents/mapListingAgentToAgent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {useAgentProfile} from './useAgentProfile'

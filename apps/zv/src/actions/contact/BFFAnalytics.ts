@@ -1,5 +1,5 @@
-import {AnalyticOrigin} from '@/core/constants/analytics'
-import {EnquiryType, getProfilingApiCode, LeadType} from '@/core/constants/enquiry'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {EnquiryType, getProfilingApiCode, LeadType} from '@/core/enquiry/enquiryTypes'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
 import {getAnalyticsPageType} from '@zv/analytics/mapping/pages'
 import type {VerifiedLead} from '@zv/analytics/trackedTypes'

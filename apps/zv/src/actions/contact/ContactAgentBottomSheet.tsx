@@ -1,6 +1,6 @@
 import {type ReactNode, useImperativeHandle, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import type {EnquiryType} from '@/core/constants/enquiry'
+import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'

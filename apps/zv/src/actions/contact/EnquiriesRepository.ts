@@ -1,7 +1,7 @@
 import {getDefaultStore} from 'jotai'
 import type {EnquiryTokenRequest} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
 import {operatorSettings} from '@/core/config/operatorSettings'
-import {ENQUIRIES_PAGE_SIZE, ENQUIRY_TOKEN_TIMEOUT, type EnquiryStatus} from '@/core/constants/enquiry'
+import {ENQUIRIES_PAGE_SIZE, ENQUIRY_TOKEN_TIMEOUT, type EnquiryStatus} from '@/core/enquiry/enquiryTypes'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {ConsumerLeads} from '@/core/enquiry/ConsumerLeads'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'

@@ -1,5 +1,5 @@
 import {use, useState} from 'react'
-import type {EnquiryType} from '@/core/constants/enquiry'
+import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {EnquiryIntent} from './EnquiryIntent'
 import {contactTexts} from './texts/contactTexts'
 

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {EnquiryType, EnquiryTypeList} from '@/core/constants/enquiry'
+import {EnquiryType, EnquiryTypeList} from '@/core/enquiry/enquiryTypes'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChipsGroup} from '@zv/kit/controls/chips/ChipsGroup'

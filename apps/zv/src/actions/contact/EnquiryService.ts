@@ -2,16 +2,11 @@ import {shouldIncludeRenterProfile, isRenterProfileFeatureSupported} from '@/cor
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import {orUnknown} from '@/core/async/orUnknown'
 import {RenterProfileVariant} from '@/core/config/remoteConfig'
-import {
-  EnquiryTokenType,
-  EnquiryType,
-  getProfilingApiCode,
-  WDX_WHATSAPP_BUSINESS_NUMBER,
-  ZV_WHATSAPP_BUSINESS_NUMBER,
-} from '@/core/constants/enquiry'
+import {EnquiryTokenType, EnquiryType, getProfilingApiCode} from '@/core/enquiry/enquiryTypes'
 import {callLink} from '@/core/enquiry/contactLinks'
 import {removeUrlQueryParams} from '@/core/enquiry/leadMessage'
 import {leadSource} from '@/core/enquiry/leadSource'
+import {WDX_WHATSAPP_BUSINESS_NUMBER, ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/enquiry/operatorContacts'
 import {sharedPreferences} from '@/core/enquiry/sharedPreferences'
 import type {AppState} from '@/core/older/AppState'
 import {unknownError} from '@/core/older/network/errorRecords'

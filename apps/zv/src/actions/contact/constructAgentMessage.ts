@@ -1,4 +1,4 @@
-import type {EnquiryType} from '@/core/constants/enquiry'
+import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {agentMessageKey} from '@/core/enquiry/agentMessageKey'
 import {unescapeHtml} from '@/core/text/masking'
 import type {Translation} from '@zv/base/providers/TranslationProvider'

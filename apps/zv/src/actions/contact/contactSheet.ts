@@ -1,6 +1,6 @@
 import type {RefObject} from 'react'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
-import type {EnquiryType} from '@/core/constants/enquiry'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Agent} from '@zv/listings/agents/Agent'

@@ -1,5 +1,5 @@
 import {getOriginPageType} from '@zv/analytics/mapping/pages'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {PromotedType} from '@zv/listings/listingConstants'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 

@@ -1,5 +1,5 @@
 import {orUnknown} from '@/core/async/orUnknown'
-import type {LeadType} from '@/core/constants/enquiry'
+import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import {useLeadGate} from '@/core/enquiry/useLeadGate'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'

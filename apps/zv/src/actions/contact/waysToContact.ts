@@ -1,5 +1,5 @@
 import {operatorSettings} from '@/core/config/operatorSettings'
-import {LeadType, Messenger} from '@/core/constants/enquiry'
+import {LeadType, Messenger} from '@/core/enquiry/enquiryTypes'
 import {callLink} from '@/core/enquiry/contactLinks'
 import type {AppState} from '@/core/older/AppState'
 import type {Agent} from '@zv/listings/agents/Agent'

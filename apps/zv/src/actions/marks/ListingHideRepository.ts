@@ -6,7 +6,7 @@ import {
   portHideListingMarkSubject,
   portHideListingReasonSubject,
 } from '@/core/change-streams/changeStreams'
-import {MAX_HIDDEN_LISTINGS} from '@/core/constants/search'
+import {MAX_HIDDEN_LISTINGS} from '@/core/api/listing-hide/hideLimit'
 import {type ErrorRecord} from '@/core/older/network/errorRecords'
 import {errorRecordOf} from '@/core/older/network/NetworkService'
 import {failedResult, Result} from '@/core/older/network/OlderResult'

@@ -1,4 +1,4 @@
-import {INACTIVE_LISTING_STATUS} from '@/core/constants/statuses'
+import {INACTIVE_LISTING_STATUS} from '@/core/network/statuses'
 import {NO_NETWORK_STATUS} from '@/core/older/network/errorRecords'
 import type {Result} from '@/core/older/network/OlderResult'
 

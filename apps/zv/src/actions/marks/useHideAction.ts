@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {Result} from '@/core/older/network/OlderResult'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {CoreProductSource, HideEventLocation} from '@zv/analytics/vocabulary/positions'

@@ -1,5 +1,5 @@
 import {useListingActionGating} from '@/core/account/useListingActionGating'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {CoreProductSource, ShortlistEventLocation} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'

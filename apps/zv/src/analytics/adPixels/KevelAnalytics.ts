@@ -1,5 +1,5 @@
-import type {AnalyticOrigin} from '@/core/constants/analytics'
-import {LeadType} from '@/core/constants/enquiry'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import type {AdActions} from '@/core/listing/ListingAnswer'
 import type {AppState} from '@/core/older/AppState'
 import {PromotedType} from '@zv/listings/listingConstants'

@@ -1,4 +1,4 @@
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {ListingIntent} from '@/core/market-data/codes'
 import {asNumber} from '@/core/text/numbers'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'

@@ -1,4 +1,4 @@
-import {namesOf} from '@/core/constants/namesOf'
+import {namesOf} from '@/core/text/namesOf'
 
 /** What events call the thing that happened. */
 export const EventKey = namesOf(

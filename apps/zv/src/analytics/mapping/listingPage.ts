@@ -1,6 +1,6 @@
 import type {Country} from '@/core/config/markets'
-import {LocationType as SavedPlace, SavedLocationType} from '@/core/constants/places'
 import type {TextKey} from '@/core/i18n/older/TextKey'
+import {SavedLocationType, LocationType as SavedPlace} from '@/core/places/savedPlaceTypes'
 import {FilterTypeCode, ProjectInsightTab} from '@zv/criteria/config/codes'
 import type {DataCategory, DataType, LocationType, MapDetailLabel, MapPoiCategory, PriceInsightsInfoType} from '../vocabulary/listingPage'
 

@@ -1,4 +1,4 @@
-import {EnquiryType, ProjectEnquiryType} from '@/core/constants/enquiry'
+import {EnquiryType, ProjectEnquiryType} from '@/core/enquiry/enquiryTypes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getSearchCategory} from '../vocabulary/familyOf'

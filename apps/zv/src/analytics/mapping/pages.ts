@@ -1,4 +1,4 @@
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 
 /** Pages that reports know by names of their own. */
 export const ANALYTICS_ORIGIN_MAP: Partial<Record<AnalyticOrigin, string>> = {

@@ -1,6 +1,8 @@
-import {FilterOrigin, NewLaunchVariant, type SearchOrigin, SuggestionObjectType} from '@/core/constants/search'
+import {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {FilterOrigin, type SearchOrigin} from '@zv/criteria/searchOrigins'
 import type {SearchParams} from '@zv/criteria/searchParams'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 
 const searchTypes: Partial<Record<string, string>> = {
   [SuggestionObjectType.FreeText]: 'FreeText',

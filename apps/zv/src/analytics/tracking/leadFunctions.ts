@@ -1,4 +1,4 @@
-import {LeadType} from '@/core/constants/enquiry'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {segmentClient} from '../client/segmentClient'
 import {EventKey} from '../events/eventNames'
 import {SegmentEventBuilder} from '../events/segment/SegmentEventBuilder'

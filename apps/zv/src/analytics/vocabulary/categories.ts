@@ -1,4 +1,4 @@
-import {namesOf} from '@/core/constants/namesOf'
+import {namesOf} from '@/core/text/namesOf'
 
 /** Events are counted in families: what a page, a search, a click or a lead is about. */
 

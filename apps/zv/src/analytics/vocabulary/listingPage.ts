@@ -1,4 +1,4 @@
-import {namesOf} from '@/core/constants/namesOf'
+import {namesOf} from '@/core/text/namesOf'
 
 /** What happens around a listing: its gallery, map and insights. */
 

@@ -1,4 +1,4 @@
-import {namesOf} from '@/core/constants/namesOf'
+import {namesOf} from '@/core/text/namesOf'
 
 export const LoginEventAction = namesOf(
   'ViewSignInRegistration',

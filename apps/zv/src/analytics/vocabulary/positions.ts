@@ -1,4 +1,4 @@
-import {namesOf} from '@/core/constants/namesOf'
+import {namesOf} from '@/core/text/namesOf'
 
 /** Where on a page something was pressed, and which part of the app had put it there. */
 

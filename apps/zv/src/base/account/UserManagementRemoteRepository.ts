@@ -1,4 +1,3 @@
-import type {Consent} from '@/core/constants/account'
 import {isWebPage} from '@/core/network/errors'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
 import {type ErrorRecord, unknownError} from '@/core/older/network/errorRecords'
@@ -10,6 +9,7 @@ import {appInfo} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
 import type {SocialProvider} from '@/platform/social-sign-in/types'
 import type {AuthData, AuthUser, UserStatus} from './AuthUser'
+import type {Consent} from './Consent'
 
 export interface EmailCheck {
   exists: boolean

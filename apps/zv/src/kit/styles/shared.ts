@@ -1,5 +1,5 @@
 import type {ViewStyle} from 'react-native'
-import {HEADER_HEIGHT} from '@/core/constants/layout'
+import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import type {KitColors} from './colors'
 
 const softBlack = 'rgba(40, 44, 46, 0.2)'

@@ -1,4 +1,4 @@
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {CoreProductSource, type HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import type {MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
 import {useHideAction} from '@zv/actions/marks/useHideAction'

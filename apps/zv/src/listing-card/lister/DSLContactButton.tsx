@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {LeadType} from '@/core/constants/enquiry'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'

@@ -1,4 +1,4 @@
-import {LeadType} from '@/core/constants/enquiry'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
 import {useLocale} from '@zv/base/hooks/useLocale'

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
 import {Text} from '@zv/kit/basics/text/Text'

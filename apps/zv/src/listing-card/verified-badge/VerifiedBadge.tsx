@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
 import {Icon} from '@/design-system/icon/Icon'

@@ -1,6 +1,9 @@
-import {CORPORATE_AGENT_EXCLUSION_REGIONS} from '@/core/constants/agent'
+import type {Country} from '@/core/config/markets'
 import {DateService} from '@/core/dates/DateService'
 import {buildConfig} from '@/platform/build-config'
+
+/** Markets whose agent search leaves out corporate accounts. */
+const CORPORATE_AGENT_EXCLUSION_REGIONS: readonly Country[] = ['sg']
 
 /** What agents are searched by, as the services read it. */
 export interface AgentSearchCriteria {

@@ -6,9 +6,9 @@ import {
   portDeleteSavedLocationSyncSubject,
   portSavedLocationSyncSubject,
 } from '@/core/change-streams/changeStreams'
-import {CBD_LOCATION} from '@/core/constants/places'
 import type {RemoteRepositoryDependencies} from '@/core/older/network/BaseRemoteRepository'
 import {isSavedPlace} from '@/core/places/isSavedPlace'
+import {CBD_LOCATION} from '@/core/places/savedPlaceTypes'
 import {buildConfig} from '@/platform/build-config'
 import type {MapsLocalRepository} from './MapsLocalRepository'
 import {MapsRemoteRepository} from './MapsRemoteRepository'

@@ -1,6 +1,6 @@
 import type {NavigationState, PartialState} from '@react-navigation/native'
 import type {LocaleCode} from '@/core/config/markets'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES, type RouteName} from '@zv/base/routes/routes'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'

@@ -1,6 +1,6 @@
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context'
 import {View} from 'react-native'
-import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/constants/layout'
+import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/navigation/barSizes'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@zv/kit/basics/text/Text'
 import {growing} from '@zv/kit/basics/text/growing'

@@ -1,4 +1,4 @@
-import {AppNavigationLabel} from '@/core/constants/analytics'
+import {AppNavigationLabel} from '@/core/analytics/AnalyticOrigin'
 import {extractNavigationTrackingRoute} from '@zv/navigation/screen-views/screenViews'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useStore} from '@zv/base/hooks/useStore'

@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react'
-import {HDB} from '@/core/constants/listingPage'
 import {LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {findChildren} from '@/core/reference-data/converters'
@@ -17,6 +16,9 @@ import {usePreload} from '@zv/navigation/usePreload'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {transitionOf} from './deeplinkTransitionSpec'
 import {useScreens} from './useScreens'
+
+/** Property-type code of public housing, in lower case. */
+const HDB = 'hdb'
 
 const Stack = createStack()
 

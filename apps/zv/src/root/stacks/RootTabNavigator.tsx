@@ -1,6 +1,6 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {headerTop} from '@/core/constants/layout'
+import {headerTop} from '@/core/navigation/barSizes'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {CONSUMER_ICONS, type GlyphName} from '@zv/kit/icons/font/Icon'
 import {NavigationBar} from '@zv/navigation/bars/NavigationBar'

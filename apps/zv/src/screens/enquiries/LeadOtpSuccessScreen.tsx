@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {LeadType} from '@/core/constants/enquiry'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'

@@ -1,4 +1,4 @@
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {LocaleCode} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
 import type {Campaign} from '@zv/analytics/campaign/UTMProvider'

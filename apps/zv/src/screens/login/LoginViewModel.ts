@@ -1,6 +1,6 @@
 import {makeAutoObservable} from 'mobx'
-import type {Consent} from '@/core/constants/account'
 import {buildConfig} from '@/platform/build-config'
+import type {Consent} from '@zv/base/account/Consent'
 
 /** What a new user has ticked is still ticked when they come back for another address. */
 export class LoginViewModel {

@@ -1,4 +1,4 @@
-import {OtpVerificationType} from '@/core/constants/account'
+import {OtpVerificationType} from '@/core/account/oneTimeCode'
 import {type ErrorRecord, noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {coreMembers} from '@zv/base/store/AppStore'

@@ -1,9 +1,10 @@
 import {makeAutoObservable} from 'mobx'
-import {type Consent, MAX_RETRY_COUNT, OTP_LENGTH, OtpVerificationType} from '@/core/constants/account'
+import {MAX_RETRY_COUNT, OTP_LENGTH, OtpVerificationType} from '@/core/account/oneTimeCode'
 import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
 import type {Result} from '@/core/older/network/OlderResult'
 import {persist} from '@/core/older/persist'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
+import type {Consent} from '@zv/base/account/Consent'
 import type {UserManagementRemoteRepository} from '@zv/base/account/UserManagementRemoteRepository'
 
 interface Dependencies {

@@ -1,5 +1,5 @@
 import {action, makeObservable, observable} from 'mobx'
-import type {PoiCategoryKey} from '@/core/constants/places'
+import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import type {MapPoiService} from './MapPoiService'
 import {NearbyViewModel} from './NearbyViewModel'
 

@@ -1,4 +1,4 @@
-import type {PoiCategoryKey} from '@/core/constants/places'
+import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import type {MapPoiService} from './MapPoiService'
 
 /** Lists what is around a home, one category at a time. */

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {KindChips} from '@/core/places/list/KindChips'
 import {mapPoiCategoryToAnalyticsClickLabel} from '@zv/analytics/mapping/listingPage'
 import {useLocale} from '@zv/base/hooks/useLocale'

@@ -1,4 +1,4 @@
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {MapPoiCategory} from '@zv/analytics/vocabulary/listingPage'
 import type {ListingRecord} from '@zv/listings/ListingRecord'

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {Text} from '@/design-system/text/Text'
 import {StatusCode} from '@/core/market-data/codes'

@@ -1,4 +1,4 @@
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {Fields} from '@/core/analytics/putNonNull'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {getScreenEngagementCategory} from '../../mapping/categories'

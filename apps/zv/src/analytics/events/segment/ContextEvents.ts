@@ -1,5 +1,5 @@
-import type {AnalyticOrigin} from '@/core/constants/analytics'
-import type {EnquiryType} from '@/core/constants/enquiry'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getListingEventCategory} from '../../mapping/categories'

@@ -1,5 +1,5 @@
 import {isRenterProfileEmpty, type RenterProfile} from '@/core/account/isRenterProfileEmpty'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {putNonNull} from '@/core/analytics/putNonNull'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getEngagementCategory, getLeadCategory} from '../../mapping/categories'

@@ -1,6 +1,7 @@
-import {FilterOrigin, type NewLaunchVariant} from '@/core/constants/search'
 import {ListingIntent, SubTypeCodes} from '@/core/market-data/codes'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
+import type {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
+import {FilterOrigin} from '@zv/criteria/searchOrigins'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import {getEventCategory} from '../../mapping/categories'
 import {getListingProducts} from '../../mapping/getListingProducts'

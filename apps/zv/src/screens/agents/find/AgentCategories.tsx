@@ -1,14 +1,20 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {TYPE_WITH_SUBCATEGORIES} from '@/core/constants/agent'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import {MenuItem} from '@zv/kit/layouts/menu/MenuItem'
 import type {AgentSearchCriteria} from '@zv/listings/agents/AgentSearchCriteria'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {type AgentCategory, categoriesLike, categoriesOf, isDistrictSearchSupported, searchOfCategory} from './categories'
+import {
+  type AgentCategory,
+  categoriesLike,
+  categoriesOf,
+  isDistrictSearchSupported,
+  searchOfCategory,
+  TYPE_WITH_SUBCATEGORIES,
+} from './agentCategories'
 
 interface AgentCategoriesProps {
   /** What somebody types above them: many look for a place where they are asked for a name. */

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {EnquiryType} from '@/core/constants/enquiry'
+import {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {PagedRows} from '@/core/list/PagedRows'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -21,7 +21,7 @@ import {AgentRow, ROW_HEIGHT} from './AgentRow'
 import {AgentSearchField} from './AgentSearchField'
 import {AgentSearchResultsViewModel} from './AgentSearchResultsViewModel'
 import {AgentSkeletons} from './AgentSkeletons'
-import {categoryOf} from './categories'
+import {categoryOf} from './agentCategories'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {

@@ -14,7 +14,7 @@ import {agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {agentTexts} from '../texts/agentTexts'
 import {AgentSearchField} from './AgentSearchField'
-import {type AgentCategory, categoriesLike} from './categories'
+import {type AgentCategory, categoriesLike} from './agentCategories'
 
 const HDB = 'hdb'
 

@@ -9,7 +9,7 @@ import {usePreload} from '@zv/navigation/usePreload'
 import {agentTexts} from '../texts/agentTexts'
 import {AgentCategories} from './AgentCategories'
 import {AgentSearchField} from './AgentSearchField'
-import {categoriesOf} from './categories'
+import {categoriesOf} from './agentCategories'
 import {NameHint} from './NameHint'
 
 export async function loadFindAgentLandingScreen() {

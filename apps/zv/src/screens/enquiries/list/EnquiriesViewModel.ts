@@ -1,6 +1,6 @@
 import {action, makeObservable} from 'mobx'
 import {enquirySubject} from '@/core/change-streams/changeStreams'
-import {ENQUIRIES_PAGE_SIZE} from '@/core/constants/enquiry'
+import {ENQUIRIES_PAGE_SIZE} from '@/core/enquiry/enquiryTypes'
 import {type Page, PagedList} from '@/core/loading/PagedList'
 import type {AppState} from '@/core/older/AppState'
 import type {EnquiriesRepository, SentEnquiry} from '@zv/actions/contact/EnquiriesRepository'

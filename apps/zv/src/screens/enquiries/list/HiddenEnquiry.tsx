@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {CoreProductSource} from '@zv/analytics/vocabulary/positions'
 import {useStore} from '@zv/base/hooks/useStore'

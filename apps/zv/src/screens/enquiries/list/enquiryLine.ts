@@ -1,4 +1,4 @@
-import {EnquiryStatus, type LeadType} from '@/core/constants/enquiry'
+import {EnquiryStatus, type LeadType} from '@/core/enquiry/enquiryTypes'
 import {DateService} from '@/core/dates/DateService'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'

@@ -1,6 +1,6 @@
 import {type ComponentRef, useContext, useEffect, useRef} from 'react'
 import {Dimensions, type View} from 'react-native'
-import {TAB_BAR_HEIGHT} from '@/core/constants/layout'
+import {TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {HomeScrollContext} from '../sections/HomeScroll'
 
 /** Tells once that people have come to see the view with the returned `ref`. */

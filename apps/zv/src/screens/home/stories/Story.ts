@@ -1,7 +1,7 @@
 import {action, makeObservable, observable} from 'mobx'
-import {SeenState} from '@/core/constants/stories'
 import type {StoredStory} from '@/core/storage/older/StoriesModel'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {SeenState} from './SeenState'
 
 /** A picture, or a silent film with its first one. */
 export interface Scene {

@@ -1,4 +1,3 @@
-import {SeenState} from '@/core/constants/stories'
 import {DateService} from '@/core/dates/DateService'
 import type {AppState} from '@/core/older/AppState'
 import type {ErrorRecord} from '@/core/older/network/errorRecords'
@@ -12,6 +11,7 @@ import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 import type {ViewedListingsRepository} from '@zv/listings/ViewedListingsRepository'
+import {SeenState} from './SeenState'
 import {Story} from './Story'
 
 /** How many of the homes that were looked at last have others like them told. */

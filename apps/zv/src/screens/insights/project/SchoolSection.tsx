@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {PoiSubCategories} from '@/core/places/poiCategories'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -12,8 +13,8 @@ import {MapSection} from './MapSection'
 import type {School} from './mapProjectInsights'
 import {PlaceList} from './PlaceList'
 
-export const isPrimarySchool = ({poiTypes}: School) => Boolean(poiTypes?.includes('PRIMARY SCHOOL'))
-const isSecondarySchool = ({poiTypes}: School) => Boolean(poiTypes?.includes('SECONDARY SCHOOL'))
+export const isPrimarySchool = ({poiTypes}: School) => Boolean(poiTypes?.includes(PoiSubCategories.PrimarySchool))
+const isSecondarySchool = ({poiTypes}: School) => Boolean(poiTypes?.includes(PoiSubCategories.SecondarySchool))
 
 interface SchoolSectionProps {
   data: readonly School[]

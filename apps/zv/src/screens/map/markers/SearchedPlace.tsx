@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite'
-import {SuggestionObjectType} from '@/core/constants/search'
 import {CustomMapMarker} from '@/core/places/pins/CustomMapMarker'
 import {getCustomMarkerSpec} from '@/core/places/pins/getCustomMarkerSpec'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
 import {Marker} from '@/platform/map'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 import type {MapSearchViewModel} from '../MapSearchViewModel'
 
 const TIP = {x: 0.5, y: 1}

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect} from 'react'
 import {View} from 'react-native'
-import type {AnalyticOrigin} from '@/core/constants/analytics'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {AddPlaceCard} from '@/core/places/list/AddPlaceCard'
 import {getEmptyText} from '@/core/places/list/getEmptyText'

@@ -1,6 +1,6 @@
 import {action, makeObservable, observableRef} from 'mobx'
-import {FilterOrigin} from '@/core/constants/search'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {FilterOrigin} from '@zv/criteria/searchOrigins'
 import {type FilterDependencies, FilterFieldsModel} from './FilterFieldsModel'
 import {PendingFilters} from './PendingFilters'
 

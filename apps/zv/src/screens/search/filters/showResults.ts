@@ -1,4 +1,4 @@
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'

@@ -1,11 +1,10 @@
-import type {SearchOptionsRequestType} from '@/core/constants/search'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
 import type {RequestOptions} from '@/core/older/network/NetworkService'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import {captureException} from '@/core/report/captureException'
 import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
-import {getSearchOptionsRelativeData} from './suggestionTypes'
+import {getSearchOptionsRelativeData, type SearchOptionsRequestType} from './suggestionTypes'
 
 export interface SuggestionsRequest {
   text: string

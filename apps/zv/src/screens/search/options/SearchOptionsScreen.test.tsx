@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {runInAction} from 'mobx'
 import {Text} from 'react-native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {Result} from '@/core/older/network/OlderResult'
 import {homeTexts} from '@zv/screens/home/texts/homeTexts'
 import type {AuthUser} from '@zv/base/account/AuthUser'

@@ -1,5 +1,4 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx'
-import {SUGGESTION_TYPE_LIST_WITH_ADDRESS, TabKeys} from '@/core/constants/search'
 import type {AppState} from '@/core/older/AppState'
 import {FetchInfo} from '@/core/older/FetchInfo'
 import {captureException} from '@/core/report/captureException'
@@ -11,7 +10,8 @@ import type {MRTDataService} from '@zv/listings/stations/MRTDataService'
 import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
 import type {SearchOptionsRepository} from './SearchOptionsRepository'
 import {type SuggestionIcon, suggestionIconOf} from './suggestionIcons'
-import {getSearchOptionsRequestType, SUGGESTION_DISPLAY_TYPE_MAPPER} from './suggestionTypes'
+import {getSearchOptionsRequestType, SUGGESTION_DISPLAY_TYPE_MAPPER, SUGGESTION_TYPE_LIST_WITH_ADDRESS} from './suggestionTypes'
+import {TabKeys} from './TabKeys'
 
 export interface Suggestion extends SuggestionFields {
   icon: SuggestionIcon

@@ -1,6 +1,5 @@
 import {observer} from 'mobx-react-lite'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {TabKeys} from '@/core/constants/search'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
@@ -9,6 +8,7 @@ import {hasWatchLists} from '../saved/watch-lists/hasWatchLists'
 import {RecentSearches} from './recent/RecentSearches'
 import {SearchOptions} from './search-by/SearchOptions'
 import {searchOptionsMembers} from './searchOptionsMembers'
+import {TabKeys} from './TabKeys'
 
 /** What to search for without typing. */
 export const SearchTabs = observer(function SearchTabs() {

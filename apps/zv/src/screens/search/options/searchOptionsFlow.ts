@@ -1,6 +1,6 @@
-import {AnalyticOrigin} from '@/core/constants/analytics'
-import {SearchOrigin} from '@/core/constants/search'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {ROUTES} from '@zv/base/routes/routes'
+import {SearchOrigin} from '@zv/criteria/searchOrigins'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {createAutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'

@@ -1,5 +1,4 @@
 import type {ComponentType} from 'react'
-import {SuggestionObjectType} from '@/core/constants/search'
 import {LISTING_TYPE_GROUP_CONDO, LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
 import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes/my'
 import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
@@ -15,6 +14,7 @@ import {HomeRoofHouseOutline} from '@/design-system/icons/HomeRoofHouseOutline'
 import {MapOutline} from '@/design-system/icons/MapOutline'
 import {RoadOutline} from '@/design-system/icons/RoadOutline'
 import {TrainMrtOutline} from '@/design-system/icons/TrainMrtOutline'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 
 export type SuggestionIcon = ComponentType<any>
 

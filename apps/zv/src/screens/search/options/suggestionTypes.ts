@@ -1,12 +1,46 @@
-import {
-  OBJECT_TYPE_INCLUSION_COMMERCIAL,
-  OBJECT_TYPE_INCLUSION_RESIDENTIAL,
-  PROPERTY_TYPE_GROUP_EXCLUSION_COMMERCIAL,
-  PROPERTY_TYPE_GROUP_EXCLUSION_RESIDENTIAL,
-  SearchOptionsRequestType,
-} from '@/core/constants/search'
+import type {Country} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
+
+/** The service spells the two in different cases. */
+export const SearchOptionsRequestType = {Residential: 'RESIDENTIAL', Commercial: 'commercial'} as const
+export type SearchOptionsRequestType = (typeof SearchOptionsRequestType)[keyof typeof SearchOptionsRequestType]
+
+type SuggestionTypes = Record<Country, readonly SuggestionObjectType[]>
+
+const singaporeCommercial: readonly SuggestionObjectType[] = [
+  'DISTRICT',
+  'PROPERTY',
+  'STREET',
+  'MRT_STATION',
+  'SCHOOL',
+  'NEIGHBOURHOOD',
+  'SUBNEIGHBOURHOOD',
+]
+
+/** What an autocomplete request asks for. */
+export const OBJECT_TYPE_INCLUSION_RESIDENTIAL: SuggestionTypes = {
+  sg: ['HDB_ESTATE', ...singaporeCommercial],
+  my: ['REGION', 'DISTRICT', 'AREA', 'PROPERTY', 'STREET', 'TRANSPORTATION', 'SCHOOL'],
+  th: ['REGION', 'DISTRICT', 'AREA', 'NEIGHBOURHOOD', 'PROPERTY', 'SUBNEIGHBOURHOOD', 'TRANSPORTATION', 'SCHOOL'],
+}
+export const OBJECT_TYPE_INCLUSION_COMMERCIAL: SuggestionTypes = {...OBJECT_TYPE_INCLUSION_RESIDENTIAL, sg: singaporeCommercial}
+
+/** Property-type groups that it leaves out. */
+export const PROPERTY_TYPE_GROUP_EXCLUSION_RESIDENTIAL: readonly string[] = ['COMMERCIAL', 'OTHER']
+export const PROPERTY_TYPE_GROUP_EXCLUSION_COMMERCIAL: Record<Country, readonly string[]> = {
+  sg: ['CONDO', 'LANDED', 'HDB'],
+  my: ['CONDO', 'LANDED', 'BUNGALOW', 'TERRACE', 'SEMI'],
+  th: ['CONDO', 'LANDED', 'HOUSE', 'TOWNHOUSE'],
+}
+
+/** Suggestions that say where they are: a building's name alone doesn't tell why it is found. */
+export const SUGGESTION_TYPE_LIST_WITH_ADDRESS: SuggestionTypes = {
+  sg: ['SCHOOL', 'AREA', 'PROPERTY'],
+  my: ['SCHOOL', 'AREA', 'DISTRICT', 'PROPERTY', 'STREET'],
+  th: ['SCHOOL', 'AREA', 'DISTRICT', 'PROPERTY'],
+}
 
 /** Names of what a suggestion is that would leave its own name no room. */
 export const SUGGESTION_DISPLAY_TYPE_MAPPER: Partial<Record<string, string>> = {

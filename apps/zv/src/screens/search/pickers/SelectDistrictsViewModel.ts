@@ -1,5 +1,4 @@
 import {makeAutoObservable, observableRef} from 'mobx'
-import {SuggestionObjectType} from '@/core/constants/search'
 import {Load} from '@/core/loading/Load'
 import type {ReferenceDataItem} from '@/core/reference-data/types'
 import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
@@ -10,6 +9,7 @@ import {
   type SuggestionFields,
 } from '@zv/criteria/AutoSuggestionItem'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 import {matchesText} from './matchesText'
 import {recallVisit} from './recallVisit'
 

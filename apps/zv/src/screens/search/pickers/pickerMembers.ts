@@ -1,7 +1,7 @@
-import {SuggestionObjectType} from '@/core/constants/search'
 import {SearchMarket} from '@/core/market-data/codes'
 import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
 import {AreaType} from '@zv/criteria/config/codes'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 import {searchMembers} from '../searchMembers'
 import {MultiselectViewModel} from './MultiselectViewModel'
 import {SearchByStateViewModel} from './SearchByStateViewModel'

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {savedSearchTexts} from '../saved/texts/savedSearchTexts'
 import {searchOptionsTexts} from '../options/texts/searchOptionsTexts'

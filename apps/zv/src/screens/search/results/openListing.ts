@@ -1,4 +1,4 @@
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {Analytics} from '@zv/analytics/useAnalytics'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import type {ListingHandlers, ParamsOf} from '@zv/navigation/RouteParams'

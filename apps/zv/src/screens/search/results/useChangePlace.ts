@@ -1,5 +1,5 @@
 import {useNavigation, useRoute} from '@react-navigation/native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'

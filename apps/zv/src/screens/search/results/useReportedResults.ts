@@ -1,6 +1,6 @@
 import {reaction} from 'mobx'
 import {useEffect, useMemo} from 'react'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {randomUuid} from '@/platform/random'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {PAGE_SIZE} from '@zv/criteria/searchParams'

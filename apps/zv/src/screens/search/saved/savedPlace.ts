@@ -1,8 +1,8 @@
-import {SuggestionObjectType as Type} from '@/core/constants/search'
 import {TypeCode} from '@zv/criteria/config/codes'
 import {AutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
 import {listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SuggestionObjectType as Type} from '@zv/criteria/SuggestionObjectType'
 
 /** What the parameters of a search don't tell of its place. */
 export interface SavedPlace {

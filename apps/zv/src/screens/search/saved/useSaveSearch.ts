@@ -2,8 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {useEffect, useRef} from 'react'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {AnalyticOrigin} from '@/core/constants/analytics'
-import {MAX_SAVED_SEARCHES_ALLOWED} from '@/core/constants/search'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {SaveSearchLocation} from '@zv/analytics/vocabulary/positions'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
@@ -16,6 +15,8 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {searchOptionsMembers} from '../options/searchOptionsMembers'
 import {useRemoveSearches} from './useRemoveSearches'
 import {useWatchList} from './watch-lists/useWatchList'
+
+const MAX_SAVED_SEARCHES_ALLOWED = 10
 
 /** Keeps the search on screen, or lets it go. Agents have it watched instead. Its component is an observer. */
 export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: AnalyticOrigin = AnalyticOrigin.ListingSearch) {

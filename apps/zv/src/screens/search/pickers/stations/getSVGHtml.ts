@@ -1,7 +1,7 @@
 import type {LocaleCode} from '@/core/config/markets'
-import {DEFAULT_LOCATION} from '@/core/constants/places'
 import {futureStations} from '@/core/market-data/futureStations'
 import type {Market} from '@/core/market-data/types'
+import {DEFAULT_LOCATION} from '@/core/places/map/mapDefaults'
 import {type TransitStation, transitLinesOf} from '@zv/listings/stations/mrtLines'
 import type {Network} from './loadNetwork'
 import {planScript} from './planScript'

@@ -1,5 +1,5 @@
-import {SuggestionObjectType} from '@/core/constants/search'
 import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 
 const stationTypes: readonly string[] = [SuggestionObjectType.OstrelMrtStation, SuggestionObjectType.SingleMrtStation]
 

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {PhotoStack} from '@zv/kit/display/photo-stack/PhotoStack'

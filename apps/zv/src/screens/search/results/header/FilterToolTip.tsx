@@ -1,6 +1,6 @@
 import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {STATUS_BAR_TRANSLUENT} from '@/core/constants/layout'
+import {STATUS_BAR_TRANSLUENT} from '@/core/navigation/barSizes'
 import {Text} from '@/design-system/text/Text'
 import {Modal} from '@/platform/modal'
 import {ButtonV2} from '@zv/kit/controls/buttons/ButtonV2'

@@ -1,6 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {MapOutline} from '@/design-system/icons/MapOutline'
 import {ANALYTICS_ORIGIN_MAP} from '@zv/analytics/mapping/pages'
 import {useAnalytics} from '@zv/analytics/useAnalytics'

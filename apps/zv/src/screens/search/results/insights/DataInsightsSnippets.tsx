@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet} from 'react-native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {ListingIntent} from '@/core/market-data/codes'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'

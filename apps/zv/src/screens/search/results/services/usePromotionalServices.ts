@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {AnalyticOrigin} from '@/core/constants/analytics'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {Trending1TrendsFill} from '@/design-system/icons/Trending1TrendsFill'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'

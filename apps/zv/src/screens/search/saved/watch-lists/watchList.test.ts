@@ -1,6 +1,6 @@
-import {SuggestionObjectType as Type} from '@/core/constants/search'
 import {AutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SuggestionObjectType as Type} from '@zv/criteria/SuggestionObjectType'
 import {criteriaOfWatchList, watchedParamsOf, type WatchedParams} from './watchList'
 
 const homes = {...SearchCriteria.newResidential()}

@@ -1,7 +1,7 @@
-import {SuggestionObjectType as Type} from '@/core/constants/search'
 import type {WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import {filterFields} from '@zv/criteria/filterFields'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SuggestionObjectType as Type} from '@zv/criteria/SuggestionObjectType'
 import {mapAvailability} from '@zv/criteria/valueMappers'
 import {criteriaOfSaved, savedParamsOf} from '../savedSearch'
 import {savedTypes} from '../savedPlace'

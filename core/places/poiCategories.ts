@@ -1,14 +1,6 @@
 import type {Country} from '@/core/config/markets'
-import type {TextKey} from '@/core/i18n/older/TextKey'
 import {buildConfig} from '@/platform/build-config'
-import type {ListingPromptBrand} from './listingPrompts'
-
-/** Where maps open when nothing better is known. */
-export const DEFAULT_LOCATION: Record<Country, {latitude: number; longitude: number}> = {
-  sg: {latitude: 1.303841, longitude: 103.8308637},
-  my: {latitude: 3.1343385, longitude: 101.6819597},
-  th: {latitude: 13.7237337, longitude: 100.5272805},
-}
+import type {ListingPromptBrand} from '@/core/listing/listingPrompts'
 
 /** How far around a home places are searched for. Singapore is dense. */
 export const NEARBY_METRES: Record<Country, number> = {sg: 1000, my: 2000, th: 2000}
@@ -80,23 +72,6 @@ export const SUPPORTED_CATEGORY: Record<Country, Record<Exclude<ListingPromptBra
   th: {zv: residential, wdx: commercial},
 }
 
-export const TravelMode = {Walk: 'foot', Drive: 'car', Train: 'train'} as const
-export type TravelMode = (typeof TravelMode)[keyof typeof TravelMode]
-
-/** What a saved place is to the user. */
-export const LocationType = {Work: 'WORK', School: 'SCHOOL', Family: 'FAMILY', Others: 'OTHER'} as const
-export type LocationType = (typeof LocationType)[keyof typeof LocationType]
-
-export const SavedLocationType: readonly {code: LocationType; description: TextKey}[] = [
-  {code: 'WORK', description: 'work'},
-  {code: 'SCHOOL', description: 'school'},
-  {code: 'FAMILY', description: 'friends_and_family'},
-  {code: 'OTHER', description: 'other'},
-]
-
-/** Letters of map markers and their rows, by position. */
-export const UPPER_CASE_ALPHABET: readonly string[] = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ'.split('')
-
 export const PoiSubCategories = {
   Mrt: 'MRT',
   Lrt: 'LRT',
@@ -123,19 +98,3 @@ export const PoiSubCategories = {
   FinancialDistrict: 'FINANCIAL DISTRICT',
 } as const
 export type PoiSubCategories = (typeof PoiSubCategories)[keyof typeof PoiSubCategories]
-
-/** Id and type of the central business district. */
-export const CBD_TYPE = 'CBD'
-
-const singaporeCbd = {
-  id: CBD_TYPE,
-  placeId: CBD_TYPE,
-  name: 'CBD',
-  shortName: 'CBD',
-  address: 'Raffles Places',
-  latitude: 1.284067,
-  longitude: 103.851459,
-}
-
-/** A saved place that every user has. */
-export const CBD_LOCATION: Record<Country, typeof singaporeCbd | undefined> = {sg: singaporeCbd, my: undefined, th: undefined}

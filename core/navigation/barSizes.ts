@@ -1,7 +1,3 @@
-/** Colour schemes of the older component kit: the keys of its style maps. */
-export const Theme = {Default: 'default', Dark: 'dark'} as const
-export type Theme = (typeof Theme)[keyof typeof Theme]
-
 /** The status bar and full-screen modals are drawn translucent. */
 export const STATUS_BAR_TRANSLUENT = true
 

@@ -1,4 +1,3 @@
-import {operatorSettings} from '@/core/config/operatorSettings'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 
 export const EnquiryType = {Buy: 'BUY', Rent: 'RENT', RoomRental: 'ROOM', Sell: 'SELL', Let: 'LET', Other: 'OTHER'} as const
@@ -65,15 +64,3 @@ export type LeadType = (typeof LeadType)[keyof typeof LeadType]
 
 /** Nobody waits longer for a chat to open. */
 export const ENQUIRY_TOKEN_TIMEOUT = 2000
-
-/** The operator's own numbers by market: digits with the country code; empty where there is none. */
-export const ZV_WHATSAPP_BUSINESS_NUMBER = operatorSettings.whatsappBusinessNumbers
-/** The number for leads on commercial listings in Singapore. */
-export const WDX_WHATSAPP_BUSINESS_NUMBER = operatorSettings.commercialWhatsappBusinessNumber
-
-export const CUSTOMER_CARE_EMAIL = operatorSettings.customerCareEmail
-
-/** Campaign content of the link that opens a listing with its report sheet. */
-export const REPORT_LISTING_UTM_CONTENT = '---cta-report_listing'
-/** Campaigns that come as letters. */
-export const LETTER_SOURCES: readonly string[] = ['braze', 'lcm_braze']

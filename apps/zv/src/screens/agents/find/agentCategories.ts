@@ -1,7 +1,13 @@
-import {DISTRICT_SEARCH_SUPPORTED_REGIONS, EXCLUSION_REGIONS} from '@/core/constants/agent'
-import type {LocaleCode} from '@/core/config/markets'
+import type {Country, LocaleCode} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
 import {type AgentSearchCriteria, agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
+
+/** Markets whose agent directory has no search by category. */
+const EXCLUSION_REGIONS: readonly Country[] = ['my']
+const DISTRICT_SEARCH_SUPPORTED_REGIONS: readonly Country[] = ['sg']
+
+const REGION = 'area'
+export const TYPE_WITH_SUBCATEGORIES: readonly string[] = [REGION]
 
 export interface AgentCategory {
   code: string

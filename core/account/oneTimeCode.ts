@@ -1,5 +1,3 @@
-import {namesOf} from './namesOf'
-
 /** What a one-time code is for, as the services number it. */
 export enum OtpVerificationType {
   Login,
@@ -10,7 +8,3 @@ export enum OtpVerificationType {
 export const OTP_LENGTH = 6
 /** Failed codes before further tries are refused for a while. */
 export const MAX_RETRY_COUNT = 3
-
-/** What a new user agrees to. */
-export const Consent = namesOf('News', 'PrivacyPolicy')
-export type Consent = keyof typeof Consent

@@ -1,4 +1,4 @@
-import {namesOf} from './namesOf'
+import {namesOf} from '@/core/text/namesOf'
 
 /** Pages as events and navigation parameters name them. */
 export const AnalyticOrigin = namesOf(

@@ -1,0 +1,26 @@
+/** What a suggestion of the autocomplete service is. */
+export const SuggestionObjectType = {
+  Location: 'LOCATION',
+  Region: 'REGION',
+  District: 'DISTRICT',
+  OstrelDistrict: 'OSTREL_DISTRICT',
+  OstrelZone: 'OSTREL_ZONE',
+  Area: 'AREA',
+  Neighborhood: 'NEIGHBOURHOOD',
+  SubNeighborhood: 'SUBNEIGHBOURHOOD',
+  Property: 'PROPERTY',
+  OstrelMrtStation: 'OSTREL_MRT_STATION',
+  MrtStation: 'MRT_STATION',
+  SingleMrtStation: 'SINGLE_MRT_STATION',
+  School: 'SCHOOL',
+  Transportation: 'TRANSPORTATION',
+  Street: 'STREET',
+  HdbEstate: 'HDB_ESTATE',
+  OstrelHdbEstate: 'OSTREL_HDB_ESTATE',
+  FreeText: 'FREE_TEXT',
+  FreeTextWithDistrict: 'FREE_TEXT_WITH_DISTRICT',
+  None: 'NONE',
+  PopularSearchDistrict: 'POPULAR_SEARCH_DISTRICT',
+  State: 'STATE',
+} as const
+export type SuggestionObjectType = (typeof SuggestionObjectType)[keyof typeof SuggestionObjectType]
