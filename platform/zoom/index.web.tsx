@@ -60,7 +60,7 @@ export function Zoom({width, height, aspectRatio, isInSight, onTap, children}: Z
       const [one, other] = event.touches
       const now = Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY)
       const middle = {clientX: (one.clientX + other.clientX) / 2, clientY: (one.clientY + other.clientY) / 2}
-      if (spread) zoomTo(Math.max(1, Math.min(LARGEST, (scale * now) / spread)), middle)
+      if (spread && event.type === 'touchmove') zoomTo(Math.max(1, Math.min(LARGEST, (scale * now) / spread)), middle)
       spread = now
     }
 
