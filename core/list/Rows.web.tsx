@@ -75,6 +75,7 @@ export function Rows<Row>({
     addEventListener('resize', measure)
     return () => removeEventListener('resize', measure)
   }, [follow, data])
+  useEffect(() => () => clearTimeout(viewed.current.timer), [])
 
   return (
     <RefreshControl refreshing={list.isRefreshing} onRefresh={list.onRefresh} progressViewOffset={topInset} style={pageStyle}>
