@@ -1,3 +1,6 @@
+import {filter} from 'rxjs'
+import {keyValueStore} from '@/platform/key-value'
+import {randomUuid} from '@/platform/random'
 import {currentRow} from './currentRow'
 import type {DatabaseScheme, RowStore} from './RecordDatabase'
 import type {Row} from './StoredRecord'
@@ -13,6 +16,7 @@ interface Kept {
 
 /** Keeps rows in the browser's own database: no engine has to be fetched, and several tabs may use it. */
 export class BrowserStore implements RowStore {
+  readonly changesElsewhere = keyValueStore.changesElsewhere.pipe(filter(key => key === this.mark))
   private connection?: IDBDatabase
   private readonly places = new Map<string, number>()
   private nextPlace = 0
@@ -54,6 +58,12 @@ export class BrowserStore implements RowStore {
       transaction.oncomplete = () => resolve()
       transaction.onabort = () => reject(transaction.error ?? new Error('the browser did not store it'))
     })
+    keyValueStore.set(this.mark, randomUuid())
+  }
+
+  /** Browsers tell other tabs of changed texts, and of nothing in a database. */
+  private get mark() {
+    return `stored/${this.name}`
   }
 
   private async transaction(table: string, mode: IDBTransactionMode): Promise<IDBTransaction> {

@@ -1,4 +1,6 @@
 import 'fake-indexeddb/auto'
+import {map, type Subject} from 'rxjs'
+import {keyValueStore} from '@/platform/key-value'
 import type {OpenSqlite} from '@/platform/sqlite/types'
 import {listen} from '../testing/listen'
 import {nodeSqlite} from '../testing/nodeSqlite'
@@ -189,6 +191,18 @@ describe('a database in a file', () => {
     await stalls().upsert([{id: 'a', builder: () => {}}])
     expect(await stalls().fetch()).toMatchObject(lifted)
     await expect(shops().count()).rejects.toThrow('Database shops: it comes from a later version')
+  })
+
+  test('shows what another tab has made of it', async () => {
+    const [shops, elsewhere] = [inBrowser('tabs').table(Shop), inBrowser('tabs').table(Shop)]
+    const name = (id: string, text: string) => ({id, builder: (shop: {assign(values: object): void}) => shop.assign({name: text})})
+    await shops.upsert([name('a', 'A'), name('b', 'B')])
+    const shown = listen(shops.observeAll().pipe(map(all => all.map(shop => shop.name).join())))
+    await elsewhere.upsert([name('b', 'New'), name('c', 'C')])
+    await elsewhere.write(async batch => batch([elsewhere.prepareDelete(await elsewhere.find('a'))]))
+    ;(keyValueStore.changesElsewhere as Subject<string>).next('stored/tabs')
+    await shops.upsert([name('d', 'D')])
+    expect(shown).toEqual(['A,B', 'New,C', 'New,C,D'])
   })
 
   test('goes on storing after the browser has dropped it', async () => {

@@ -1,3 +1,5 @@
+import type {Observable} from 'rxjs'
+import {reporterException} from '@/core/network/reporterException'
 import type {RecordClass, Row, TableScheme} from './StoredRecord'
 import {Table, type StagedRows} from './Table'
 
@@ -17,6 +19,8 @@ export interface RowStore {
   load(): Promise<ReadonlyMap<string, readonly Row[]>>
   /** Stores all changes or none. */
   save(table: string, rows: StagedRows): Promise<void>
+  /** Emits when another tab of the browser has stored something. */
+  readonly changesElsewhere?: Observable<unknown>
 }
 
 export type OpenRows = (name: string, scheme: DatabaseScheme) => RowStore | undefined
@@ -78,11 +82,16 @@ export class RecordDatabase {
 
   private async load() {
     try {
-      const rows = await this.store!.load()
-      for (const [name, table] of this.tables) table.load(rows.get(name) ?? [])
+      await this.read()
       this.isOpen = true
+      this.store!.changesElsewhere?.subscribe(() => void this.write(() => this.read()).catch(error => reporterException(error)))
     } catch (error) {
       throw new Error(`Database ${this.name}: ${error instanceof Error ? error.message : String(error)}`, {cause: error})
     }
+  }
+
+  private async read() {
+    const rows = await this.store!.load()
+    for (const [name, table] of this.tables) table.load(rows.get(name) ?? [])
   }
 }

@@ -161,9 +161,17 @@ export class Table<R = unknown> {
     })
   }
 
-  /** Used by the database: takes over the rows of earlier runs. */
+  /** Used by the database: takes over the rows of earlier runs, and what another tab has made of them. */
   load(rows: readonly Row[]) {
-    for (const row of rows) this.records.set(String(row.id), newRecord(this.recordClass, row))
+    const stored = new Map(rows.map(row => [String(row.id), row]))
+    const gone = [...this.records.values()].filter(record => !stored.has(String(rowOf(record).id)))
+    const changes = gone.map((record): RowChange<R> => ({type: 'destroyed', record, before: rowOf(record)}))
+    for (const [id, after] of stored) {
+      const known = this.records.get(id)
+      const record = known ?? newRecord(this.recordClass, after)
+      changes.push({type: known ? 'updated' : 'created', record, before: known && rowOf(known), after})
+    }
+    this.show(changes)
   }
 
   /** Used by the database. Not reported among the changes, for nobody has deleted anything. */
@@ -179,13 +187,17 @@ export class Table<R = unknown> {
     const staged = new Map<string, Row | undefined>()
     const made = changes.map(change => this.stage(change, staged))
     await this.database.save(this.recordClass.table, staged)
+    this.show(made)
+    this.batches.next(made)
+  }
+
+  private show(made: readonly RowChange<R>[]) {
     for (const {record, type, before, after} of made) {
       if (after) setRow(record, after)
       if (type === 'created') this.records.set(String(after?.id), record)
       if (type === 'destroyed') this.records.delete(String(before?.id))
     }
     this.commits.next(made)
-    this.batches.next(made)
   }
 
   private stage({record, type, values}: PreparedChange<R>, staged: Map<string, Row | undefined>): RowChange<R> {
