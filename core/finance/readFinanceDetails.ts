@@ -1,15 +1,17 @@
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
-import {asNumber} from '@/core/text/numbers'
+import {asNumber, removeCommas} from '@/core/text/numbers'
 
-/** What an earlier version or another tab has kept; nothing where no bank could reckon with it. */
+const amountOf = (told: unknown) => asNumber(typeof told === 'string' ? removeCommas(told) : told) ?? 0
+
+/** What the form or an earlier version has kept; nothing where no bank could reckon with it. */
 export function readFinanceDetails(kept: unknown): FinanceDetails | null {
-  const told = (kept ?? {}) as Partial<Record<keyof FinanceDetails, unknown>>
+  const {yearOfBirth, monthlyIncome, monthlyExpenses, cash, providentFund} = (kept ?? {}) as Partial<Record<keyof FinanceDetails, unknown>>
   const details = {
-    yearOfBirth: asNumber(told.yearOfBirth) ?? 0,
-    monthlyIncome: asNumber(told.monthlyIncome) ?? 0,
-    monthlyExpenses: asNumber(told.monthlyExpenses) ?? 0,
-    cash: asNumber(told.cash) ?? 0,
-    providentFund: asNumber(told.providentFund) ?? 0,
+    yearOfBirth: amountOf(yearOfBirth),
+    monthlyIncome: amountOf(monthlyIncome),
+    monthlyExpenses: amountOf(monthlyExpenses),
+    cash: amountOf(cash),
+    providentFund: amountOf(providentFund),
   }
   return details.yearOfBirth && details.monthlyIncome ? details : null
 }

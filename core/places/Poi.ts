@@ -31,8 +31,6 @@ export interface Poi {
 
 export interface SavedPoi extends Poi {
   address: string
-  /** When it was saved, in milliseconds. */
-  createdTime: number
   transit: Transit
   /** Nothing is known of the ways yet. */
   areWaysLoading?: boolean

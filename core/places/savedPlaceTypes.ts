@@ -16,10 +16,9 @@ export const SavedLocationType: readonly {code: LocationType; description: TextK
 export const CBD_TYPE = 'CBD'
 
 const singaporeCbd = {
-  id: CBD_TYPE,
+  recordId: CBD_TYPE,
   placeId: CBD_TYPE,
   name: 'CBD',
-  shortName: 'CBD',
   address: 'Raffles Places',
   latitude: 1.284067,
   longitude: 103.851459,

@@ -1,16 +1,42 @@
-import {attempt} from '@/core/async/attempt'
 import {concatMap, map, merge} from 'rxjs'
-import {inject, injectable} from '@/core/container/injectable'
+import {attempt} from '@/core/async/attempt'
 import {
-  type LegacySavedLocation,
   portDeleteSavedLocationSyncSubject,
   portSavedLocationSyncSubject,
+  type SavedPlace,
+  savedPlaces,
 } from '@/core/change-streams/changeStreams'
+import {inject, injectable} from '@/core/container/injectable'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
-import {isSavedPlace} from '@/core/places/isSavedPlace'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
 import {AppInitializer} from './AppInitializer'
-import {handOverOnce} from './storedEntry'
+import {handOver} from './storedEntry'
+
+/** As the older layer kept a place by itself. */
+interface OlderPlace {
+  id: string
+  placeId: string
+  name: string
+  address: string
+  latitude: number
+  longitude: number
+}
+
+/** Devices keep places of earlier versions, too. Without a point there is no way to them, and no map could show them. */
+function isPlace(kept: unknown): kept is OlderPlace {
+  const {id, name, latitude, longitude} = (kept ?? {}) as Partial<OlderPlace>
+  return Boolean(id && name) && Number.isFinite(latitude) && Number.isFinite(longitude)
+}
+
+/** A stored row changes under the eyes of its readers. */
+const plain = ({recordId, placeId, name, address, latitude, longitude}: SavedPlace): SavedPlace => ({
+  recordId,
+  placeId,
+  name,
+  address,
+  latitude,
+  longitude,
+})
 
 @injectable()
 export class SavedLocationInitializer extends AppInitializer {
@@ -19,24 +45,33 @@ export class SavedLocationInitializer extends AppInitializer {
   }
 
   async execute() {
-    // An edited place arrives as the end of the old one and then the new one, so the order counts.
     merge(
-      portSavedLocationSyncSubject.pipe(map(location => () => this.insert(location))),
-      portDeleteSavedLocationSyncSubject.pipe(map(id => () => this.dao.delete(id))),
+      portSavedLocationSyncSubject.pipe(
+        map(
+          ({place, replacedId}) =>
+            () =>
+              this.dao.save(place, replacedId),
+        ),
+      ),
+      portDeleteSavedLocationSyncSubject.pipe(map(recordId => () => this.dao.delete(recordId))),
     )
       .pipe(concatMap(attempt))
       .subscribe()
 
-    void afterFirstScreen().then(() =>
-      attempt(() =>
-        handOverOnce<{savedLocations: LegacySavedLocation[]}>('saved-location', ({savedLocations = []}) =>
-          Promise.all(savedLocations.filter(isSavedPlace).map(location => attempt(() => this.insert(location)))),
+    void afterFirstScreen().then(async () => {
+      await attempt(() =>
+        handOver<{savedLocations: unknown[]}>('saved-location', ({savedLocations = []}) =>
+          Promise.all(savedLocations.filter(isPlace).map(place => attempt(() => this.insert(place)))),
         ),
-      ),
-    )
+      )
+      this.dao
+        .observeSavedPlacesList()
+        .pipe(map(places => places.map(plain)))
+        .subscribe(savedPlaces)
+    })
   }
 
-  private insert({id, placeId, address, latitude, longitude, name}: LegacySavedLocation) {
+  private insert({id, placeId, address, latitude, longitude, name}: OlderPlace) {
     return this.dao.insert(placeId, draft => draft.assign({recordId: id, placeId, address, latitude, longitude, name}))
   }
 }

@@ -1,6 +1,6 @@
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import 'fake-indexeddb/auto'
-import {firstValueFrom, type Subject} from 'rxjs'
+import {firstValueFrom} from 'rxjs'
 
 jest.mock('@/platform/idle', () => ({whenIdle: (work: () => void) => void setTimeout(work)}))
 
@@ -117,18 +117,6 @@ async function start(profile = 'sg', stored: Record<string, unknown> = {}, userI
     login,
     streams: require('@/core/change-streams/changeStreams') as typeof import('@/core/change-streams/changeStreams'),
     get: <T>(service: new (...args: any[]) => T) => container.get(service),
-    async savedPlaces() {
-      const {
-        SavedPlacesDao,
-      }: typeof import('@/core/storage/persistent/SavedPlacesDao') = require('@/core/storage/persistent/SavedPlacesDao')
-      return (await firstValueFrom(container.get(SavedPlacesDao).observeSavedPlacesList())).map(({name}) => name)
-    },
-    financialForm() {
-      const {
-        FinancialFormDao,
-      }: typeof import('@/core/storage/persistent/FinancialFormDao') = require('@/core/storage/persistent/FinancialFormDao')
-      return firstValueFrom(container.get(FinancialFormDao).observeFinancialForm())
-    },
     /** Resolves once every start-up task has had its turn. */
     afterFirstScreen() {
       const {
@@ -167,46 +155,53 @@ test('Kelmora keeps the ten listings viewed last, also when they come in a burst
   await eventually(viewed, [5, 11, 10, 9, 8, 7, 6, 4, 3, 2])
 })
 
-const place = {id: 'old', placeId: 'p', name: 'Work', address: 'Here', latitude: 1, longitude: 2}
-
-test('finances that another tab changes reach both layers here; half of a record reaches none', async () => {
-  const finances: FinanceDetails = {yearOfBirth: 1980, monthlyIncome: 8000, monthlyExpenses: 0, cash: 1000, providentFund: 0}
-  const entry = 'user-financial-details'
-  const {asyncStorage, streams, financialForm, afterFirstScreen} = await start('sg', {[entry]: {financialDetails: {yearOfBirth: 1980}}})
-  const told: FinanceDetails[] = []
-  streams.backportFinanceDetailsSyncSubject.subscribe(details => told.push(details))
-  await afterFirstScreen()
-  await eventually(() => asyncStorage.getItemNow(`handed-over/${entry}`), 'true')
-  expect(await financialForm()).toEqual([])
-
-  await asyncStorage.setItem(entry, JSON.stringify({financialDetails: finances}))
-  ;(asyncStorage.changesElsewhere as Subject<string>).next(entry)
-  await eventually(financialForm, [expect.objectContaining({yearOfBirth: '1980', monthlyIncome: '8,000'})])
-  await eventually(() => told, [finances])
-})
-
-test('saved places and finances are handed over once; edits arrive in their order', async () => {
+describe('what the older layer kept by itself', () => {
+  const place = {id: 'old', placeId: 'p', name: 'Work', address: 'Here', latitude: 1, longitude: 2}
   const finances: FinanceDetails = {yearOfBirth: 1980, monthlyIncome: 12500, monthlyExpenses: 0, cash: 1000, providentFund: 0}
   const older = {
-    'saved-location': {savedLocations: [null, {id: 'x', placeId: 'x', name: 'Nowhere'}, place]},
-    'user-financial-details': {financialDetails: finances},
+    'saved-location': {
+      savedLocations: [null, {id: 'x', placeId: 'x', name: 'Nowhere'}, {...place, createdTime: '2026-01-01', shortName: 'W'}],
+    },
+    'user-financial-details': {financialDetails: finances, steps: 1},
   }
-  const {streams, savedPlaces, financialForm, afterFirstScreen} = await start('sg', older)
-  await afterFirstScreen()
-  await eventually(savedPlaces, ['Work'])
-  await eventually(financialForm, [expect.objectContaining({yearOfBirth: '1980', monthlyIncome: '12,500', monthlyExpenses: '0'})])
 
-  streams.portDeleteSavedLocationSyncSubject.next('unknown')
-  streams.portDeleteSavedLocationSyncSubject.next('old')
-  streams.portSavedLocationSyncSubject.next({...place, id: 'new', name: 'Office'})
-  await eventually(savedPlaces, ['Office'])
-  streams.portDeleteSavedLocationSyncSubject.next('new')
-  await eventually(savedPlaces, [])
+  test('is handed over, and both layers read it from there on', async () => {
+    const {streams, asyncStorage, afterFirstScreen} = await start('sg', older)
+    await afterFirstScreen()
+    const names = () => streams.savedPlaces.value.map(({recordId, name}) => `${recordId} ${name}`)
+    await eventually(names, ['old Work'])
+    await eventually(() => streams.financeDetails.value, finances)
+    expect(asyncStorage.keysNow().filter(key => key in older)).toEqual([])
 
-  const next = await start('sg')
-  await next.afterFirstScreen()
-  next.streams.portSavedLocationSyncSubject.next({...place, placeId: 'q', name: 'School'})
-  await eventually(next.savedPlaces, ['School'])
+    const {id, ...office} = {...place, name: 'Office'}
+    streams.portSavedLocationSyncSubject.next({place: {...office, recordId: 'new'}, replacedId: id})
+    streams.portFinanceDetailsSyncSubject.next({...finances, cash: 5000})
+    await eventually(names, ['new Office'])
+    await eventually(() => streams.financeDetails.value?.cash, 5000)
+    streams.portDeleteSavedLocationSyncSubject.next('new')
+    await eventually(names, [])
+
+    const next = await start('sg')
+    await next.afterFirstScreen()
+    await eventually(() => next.streams.financeDetails.value?.cash, 5000)
+    expect(next.streams.savedPlaces.value).toEqual([])
+  })
+
+  test('and had handed over before brings nothing back, nor does half of a form or a broken entry', async () => {
+    const marked = Object.fromEntries(Object.keys(older).map(key => [`handed-over/${key}`, 'true']))
+    for (const entries of [
+      {...older, ...marked},
+      {'saved-location': '{broken', 'user-financial-details': {financialDetails: {yearOfBirth: 1980}}},
+    ]) {
+      const {streams, asyncStorage, login, afterFirstScreen} = await start('sg', entries)
+      await login.end()
+      for (const [key, value] of Object.entries(entries))
+        await asyncStorage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value))
+      await afterFirstScreen()
+      await eventually(() => asyncStorage.keysNow().filter(key => key in entries), [])
+      expect([streams.savedPlaces.value, streams.financeDetails.value]).toEqual([[], null])
+    }
+  })
 })
 
 test('the shortlist follows the user, and the server hears only of what it does not know', async () => {

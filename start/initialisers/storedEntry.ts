@@ -1,3 +1,4 @@
+import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 
 /** What a store of the older layer or the second app has kept; an empty record when it has kept nothing. Fails on an unreadable entry. */
@@ -6,12 +7,13 @@ export function storedEntry<Entry extends object>(key: string): Partial<Entry> {
 }
 
 /**
- * Hands an older entry over to the modular data, once on a device: later changes arrive on the change streams, and the older entry would
- * bring back what the user has changed or deleted since.
+ * Hands what a store of the older layer had kept by itself over to the one that both layers read now. Where an earlier version has done so
+ * before, that one knows better: it has what the user has changed since.
  */
-export async function handOverOnce<Entry extends object>(key: string, take: (entry: Partial<Entry>) => Promise<unknown>) {
+export async function handOver<Entry extends object>(key: string, take: (entry: Partial<Entry>) => Promise<unknown>) {
   const mark = `handed-over/${key}`
-  if (!asyncStorage.getItemNow(key) || asyncStorage.getItemNow(mark)) return
-  await take(storedEntry<Entry>(key))
-  await asyncStorage.setItem(mark, 'true')
+  const kept = parseJson(asyncStorage.getItemNow(key)) as Partial<Entry> | undefined
+  if (kept && !asyncStorage.getItemNow(mark)) await take(kept)
+  await asyncStorage.removeItem(key)
+  await asyncStorage.removeItem(mark)
 }

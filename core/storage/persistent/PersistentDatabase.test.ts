@@ -21,9 +21,8 @@ test('saved places and the financial form are there after a restart', async () =
     places.insert('p', draft => draft.assign({name: 'Copy'})),
   ])
   expect(second).toBe(first)
-  await places.update('p-1', draft => draft.assign({name: 'Flat', recordId: 'p-2'}))
-  await expect(places.update('p-1', () => {})).rejects.toThrow('no saved place')
-  await expect(places.delete('p-1')).rejects.toThrow('no saved place')
+  await places.save({...home, name: 'Flat', recordId: 'p-2'}, 'p-1')
+  await places.delete('p-1')
 
   const form = {yearOfBirth: '1990', monthlyIncome: '12,500', monthlyExpenses: '', cash: '100,000'}
   await forms.update({...form, providentFund: '5'})

@@ -1,5 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
+import type {SavedPlace} from '@/core/change-streams/changeStreams'
 import type {Builder} from '../records/StoredRecord'
 import {PersistentDatabase} from './PersistentDatabase'
 import {SavedPlacesEntity} from './SavedPlacesEntity'
@@ -28,22 +29,22 @@ export class SavedPlacesDao {
     })
   }
 
-  /** Fails when there is no such saved place, as does `delete`. */
-  update(recordId: string, builder: Builder<SavedPlacesEntity>): Promise<SavedPlacesEntity> {
+  /** Saves a place, once: instead of another one or, where it is saved already, as it is now. */
+  save(place: SavedPlace, replacedId?: string): Promise<SavedPlacesEntity> {
     return this.places.write(async batch => {
-      const record = await this.find(recordId)
-      await batch([this.places.prepareUpdate(record, builder)])
-      return record
+      const isReplaced = ({recordId, placeId}: SavedPlacesEntity) => recordId === replacedId || placeId === place.placeId
+      const [saved, ...copies] = (await this.places.fetch()).filter(isReplaced)
+      const builder: Builder<SavedPlacesEntity> = draft => draft.assign({...place})
+      const change = saved ? this.places.prepareUpdate(saved, builder) : this.places.prepareCreate(builder)
+      await batch([change, ...copies.map(copy => this.places.prepareDelete(copy))])
+      return change.record
     })
   }
 
   delete(recordId: string): Promise<void> {
-    return this.places.write(async batch => batch([this.places.prepareDelete(await this.find(recordId))]))
-  }
-
-  private async find(recordId: string): Promise<SavedPlacesEntity> {
-    const [saved] = await this.places.fetch({recordId})
-    if (!saved) throw new Error(`There is no saved place "${recordId}"`)
-    return saved
+    return this.places.write(async batch => {
+      const saved = await this.places.fetch({recordId})
+      await batch(saved.map(place => this.places.prepareDelete(place)))
+    })
   }
 }

@@ -1,5 +1,5 @@
 import {map, type Observable} from 'rxjs'
-import {backportFinanceDetailsSyncSubject, type FinanceDetails} from '@/core/change-streams/changeStreams'
+import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import {inject, injectable} from '@/core/container/injectable'
 import {type FinancialForm, FinancialFormDao} from '@/core/storage/persistent/FinancialFormDao'
 import {amountOf} from './affordability'
@@ -14,9 +14,8 @@ export class FinanceFormRepository {
     return this.dao.observeFinancialForm().pipe(map(([form]) => form && plain(form)))
   }
 
-  async setFinancialForm(form: FinancialForm) {
-    await this.dao.update(form)
-    backportFinanceDetailsSyncSubject.next(detailsOf(form))
+  setFinancialForm(form: FinancialForm): Promise<void> {
+    return this.dao.update(form)
   }
 }
 

@@ -29,7 +29,6 @@ const work: SavedPoi = {
   name: 'Work',
   category: 'saved_places',
   address: '1 Road #05-01',
-  createdTime: 1,
   transit: {foot: {travelTime: 5400, travelDistance: 30000}},
 }
 

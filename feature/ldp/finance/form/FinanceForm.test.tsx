@@ -5,7 +5,6 @@ import {createStore, Provider} from 'jotai'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {login} from '@/core/account/login'
 import {AnalyticsClientProvider} from '@/core/analytics/AnalyticsClientProvider'
-import {backportFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
 import {Container} from '@/core/container/Container'
 import {setUpContainer} from '@/core/container/rootContainer'
 import {databases} from '@/core/storage/databases'
@@ -53,7 +52,6 @@ const save = () => act(async () => void fireEvent.click(screen.getByRole('button
 test('what is missing is said, what was told is kept, and no event tells of it', async () => {
   const onUpdateDetails = jest.fn()
   const {goBack, track} = await open({onUpdateDetails})
-  const handedOver = listen(backportFinanceDetailsSyncSubject)
   await save()
   expect(screen.getByText(`Between ${thisYear - 70} and ${thisYear - 21}`)).toBeTruthy()
   expect(screen.getByText('Between S$ 1,000 and S$ 99,999')).toBeTruthy()
@@ -67,7 +65,7 @@ test('what is missing is said, what was told is kept, and no event tells of it',
   const kept = {yearOfBirth: '1990', monthlyIncome: '12,500', monthlyExpenses: '0', cash: '5', providentFund: ''}
   expect(listen(dao.observeFinancialForm())).toMatchObject([[kept]])
   const details = {yearOfBirth: 1990, monthlyIncome: 12500, monthlyExpenses: 0, cash: 5, providentFund: 0}
-  expect([handedOver, onUpdateDetails.mock.calls]).toEqual([[details], [[details]]])
+  expect(onUpdateDetails.mock.calls).toEqual([[details]])
   expect(JSON.stringify(track.mock.calls)).not.toMatch(/12,?500|1990/)
 })
 

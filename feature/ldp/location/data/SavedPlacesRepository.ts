@@ -1,11 +1,6 @@
 import {concat, defer, ignoreElements, map, merge, type Observable, of} from 'rxjs'
 import {DirectionsApi} from '@/core/api/maps/DirectionsApi'
 import {type Coordinates, RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
-import {
-  backportEditLegacyLocationSyncSubject,
-  backPortDeleteSavedLocationSyncSubject,
-  backportSavedLocationSyncSubject,
-} from '@/core/change-streams/changeStreams'
 import {inject, injectable} from '@/core/container/injectable'
 import {reporterException} from '@/core/network/reporterException'
 import {mapPublicDirectionResponse} from '@/core/places/mapPublicDirectionResponse'
@@ -15,23 +10,6 @@ import type {SavedPlacesEntity} from '@/core/storage/persistent/SavedPlacesEntit
 import {isExpectedError} from '@/core/use-case/isExpectedError'
 import type {PlaceChoice} from './PlaceChoice'
 import type {SavedPoi} from '@/core/places/Poi'
-
-const recordIdOf = ({placeId}: PlaceChoice) => `${placeId}-${Date.now()}`
-
-const fieldsOf = ({address, latitude, longitude, placeId}: PlaceChoice, name: string, recordId: string) => ({
-  address,
-  latitude,
-  longitude,
-  placeId,
-  name,
-  recordId,
-})
-
-/** How the older layer is told of a place. */
-const legacyRecord = (place: PlaceChoice, name: string, recordId: string) => {
-  const {recordId: id, ...fields} = fieldsOf(place, name, recordId)
-  return {...fields, id, createdTime: new Date(), shortName: place.name}
-}
 
 /** A place without one of its times is still worth showing. */
 const unlessFailed = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
@@ -46,7 +24,7 @@ interface SeenFrom extends Coordinates {
   known: Map<string, SavedPoi>
 }
 
-/** The places that the user wants to know the way to. The older layer hears of every change. */
+/** The places that the user wants to know the way to. The older layer reads them, and has its own saved here. */
 @injectable()
 export class SavedPlacesRepository {
   constructor(
@@ -61,23 +39,15 @@ export class SavedPlacesRepository {
 
   /** A place that is saved already takes the new name. */
   setSavedPlaces(name: string, place: PlaceChoice): Observable<SavedPlacesEntity[]> {
-    return this.afterwards(async () => {
-      const recordId = recordIdOf(place)
-      const saved = await this.dao.insert(place.placeId, row => row.assign(fieldsOf(place, name, recordId)))
-      if (saved.recordId === recordId) backportSavedLocationSyncSubject.next(legacyRecord(place, name, recordId))
-      else if (saved.name !== name) await this.replace(saved.recordId, name, place)
-    })
+    return this.afterwards(() => this.save(name, place))
   }
 
   updateSavedPlace(prevRecordId: string, name: string, place: PlaceChoice): Observable<SavedPlacesEntity> {
-    return defer(() => this.replace(prevRecordId, name, place))
+    return defer(() => this.save(name, place, prevRecordId))
   }
 
   deleteSavedPlace(recordId: string): Observable<SavedPlacesEntity[]> {
-    return this.afterwards(async () => {
-      await this.dao.delete(recordId)
-      backPortDeleteSavedLocationSyncSubject.next(recordId)
-    })
+    return this.afterwards(() => this.dao.delete(recordId))
   }
 
   /** The places as seen from a point, the one that was saved last first: at once, and again with every way that has been found. */
@@ -86,21 +56,16 @@ export class SavedPlacesRepository {
     const found = missing.map(place => defer(async () => void known.set(place.recordId, await this.withWays(source, place))))
     return merge(of(undefined), ...found).pipe(
       map(() =>
-        savedPlacesEntities
-          .map(place => known.get(place.recordId) ?? {...seenFrom(source, place), areWaysLoading: true})
-          .sort((a, b) => b.createdTime - a.createdTime),
+        savedPlacesEntities.map(place => known.get(place.recordId) ?? {...seenFrom(source, place), areWaysLoading: true}).reverse(),
       ),
     )
   }
 
-  private async replace(prevRecordId: string, name: string, place: PlaceChoice) {
-    const recordId = recordIdOf(place)
-    const saved = await this.dao.update(prevRecordId, row => row.assign(fieldsOf(place, name, recordId)))
-    backportEditLegacyLocationSyncSubject.next({...legacyRecord(place, name, recordId), prevRecordId})
-    return saved
+  private save(name: string, {placeId, address, latitude, longitude}: PlaceChoice, replacedId?: string) {
+    return this.dao.save({recordId: `${placeId}-${Date.now()}`, placeId, name, address, latitude, longitude}, replacedId)
   }
 
-  private afterwards(change: () => Promise<void>) {
+  private afterwards(change: () => Promise<unknown>) {
     return concat(defer(change).pipe(ignoreElements()), this.observeSavedPlacesList())
   }
 
@@ -133,6 +98,5 @@ const seenFrom = (source: Coordinates, {recordId, placeId, name, address, latitu
   address,
   category: 'saved_places',
   poiTypes: ['saved_places'],
-  createdTime: Number(recordId.split('-').at(-1)) || 0,
   transit: {},
 })

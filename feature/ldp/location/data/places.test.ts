@@ -3,11 +3,6 @@ import {DirectionsApi} from '@/core/api/maps/DirectionsApi'
 import {PlacesNearbyApi} from '@/core/api/maps/PlacesNearbyApi'
 import {RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
 import {eventually} from '@/core/async/testing/eventually'
-import {
-  backportEditLegacyLocationSyncSubject,
-  backPortDeleteSavedLocationSyncSubject,
-  backportSavedLocationSyncSubject,
-} from '@/core/change-streams/changeStreams'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {Container} from '@/core/container/Container'
 import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
@@ -108,24 +103,16 @@ test.each([
 
 const place = {placeId: 'p1', name: 'Tower, Singapore', shortName: 'Tower', address: '1 Road', latitude: 1.284067, longitude: 103.851459}
 
-test('a place is kept once; saved under another name it is renamed, and the older layer hears of what has changed', async () => {
+test('a place is kept once: saved again it takes the new name, and one that takes another’s place leaves nothing twice', async () => {
   const repository = services().container.get(SavedPlacesRepository)
-  const [added, edited, deleted] = [
-    backportSavedLocationSyncSubject,
-    backportEditLegacyLocationSyncSubject,
-    backPortDeleteSavedLocationSyncSubject,
-  ].map(subject => listen<object | string>(subject))
-  let now = 1000
-  jest.spyOn(Date, 'now').mockImplementation(() => now++)
-  await firstValueFrom(repository.setSavedPlaces('Work', place))
-  await firstValueFrom(repository.setSavedPlaces('Work', place))
-  expect([added, edited]).toEqual([[expect.objectContaining({id: 'p1-1000', name: 'Work', shortName: 'Tower, Singapore'})], []])
-  const [saved] = await firstValueFrom(repository.setSavedPlaces('Office', place))
-  expect(saved.name).toBe('Office')
-  expect(edited).toEqual([expect.objectContaining({prevRecordId: 'p1-1000', id: saved.recordId, name: 'Office'})])
-  expect(await firstValueFrom(repository.deleteSavedPlace(saved.recordId))).toEqual([])
-  await expect(firstValueFrom(repository.deleteSavedPlace(saved.recordId))).rejects.toThrow('no saved place')
-  expect([added.length, deleted]).toEqual([1, [saved.recordId]])
+  const kept = async () => (await firstValueFrom(repository.observeSavedPlacesList())).map(({name, placeId}) => `${name} ${placeId}`)
+  await Promise.all(['Work', 'Office'].map(name => firstValueFrom(repository.setSavedPlaces(name, place))))
+  expect(await kept()).toEqual(['Office p1'])
+  const [, gym] = await firstValueFrom(repository.setSavedPlaces('Gym', {...place, placeId: 'p2'}))
+  const {recordId} = await firstValueFrom(repository.updateSavedPlace(gym.recordId, 'Gym', place))
+  expect(await kept()).toEqual(['Gym p1'])
+  // The second press finds nothing left to do.
+  for (const _ of ['first', 'second']) expect(await firstValueFrom(repository.deleteSavedPlace(recordId))).toEqual([])
 })
 
 test('ways to a saved place are estimated where the services know none, and left out where they fail', async () => {

@@ -24,7 +24,7 @@ import type {Bounds, Coordinate} from '@/platform/map'
 import {PAGE_SIZE, type SearchQuery, STATUS_CODE} from '@zv/criteria/searchParams'
 import {type MapCluster, mapBounds, mapCluster, type SentBounds, type SentCluster} from './MapCluster'
 import {type RouteTableRow, toNearbyPlaces} from './NearbyPlace'
-import type {PlaceSuggestion} from './SavedLocation'
+import type {PlaceSuggestion} from './PlaceSuggestion'
 
 interface ClusterRequest {
   searchCriteriaParam: SearchQuery

@@ -10,10 +10,3 @@ export interface PlaceSuggestion {
   latitude: number
   longitude: number
 }
-
-/** A place that the user wants to know the way to, under a name of their own. */
-export interface SavedLocation extends Omit<PlaceSuggestion, 'shortName'> {
-  shortName?: string
-  /** When it was first saved; a text once it was kept. */
-  createdTime?: Date | string
-}

@@ -73,9 +73,6 @@ async function isTooOld() {
 
 async function prepareFurtherScreens(store: StoreWith<typeof splashMembers>) {
   store.splashViewModel.updateVeravAriduState()
-  const {financeMembers} = await import('@zv/screens/finance/financeMembers')
-  // From here on it hears what the shared form is told.
-  void financeMembers.of(store).financeRepository.hydrateStore()
   const {referenceDataMembers} = await import('@zv/base/store/referenceDataMembers')
   await referenceDataMembers.of(store).referenceDataService.loadReferenceData()
 }

@@ -2,20 +2,18 @@ import {Result} from '@/core/older/network/OlderResult'
 import {measuredFrom} from '@/core/places/measuredFrom'
 import type {Poi} from '@/core/places/Poi'
 import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
-import type {SavedLocation} from '@zv/listings/maps/SavedLocation'
 import {MapPoiService, type PoiListing} from './MapPoiService'
 
 const home: PoiListing = {latitude: 1.3, longitude: 103.8}
 const BESIDE = {latitude: 1.302202, longitude: 103.801848}
-const work = {id: 'p1-1', placeId: 'p1', name: 'Work', address: '1 Road', latitude: 1.284067, longitude: 103.851459}
+const work = {recordId: 'p1-1', placeId: 'p1', name: 'Work', address: '1 Road', latitude: 1.284067, longitude: 103.851459}
 
 const failed = new Result(false, {message: 'down'}, 500)
 const place = (placeId: string, walkingDistance: number, more = {}) => ({id: placeId, placeId, walkingDistance, ...more}) as Poi
 
 function around(listing: PoiListing, found: Record<string, Poi[] | undefined> = {}) {
-  const saved: SavedLocation[] = [work]
   const repository = {
-    getSavedLocations: () => saved,
+    getSavedLocations: () => [work],
     getNearbyPlaces: jest.fn(async ({type}: {type: string}) => (found[type] ? new Result(true, {results: found[type]}, 200) : failed)),
     getRouteTableProfile: jest.fn(async () => new Result(true, [{foot: {distanceInMeters: 9000, durationInSeconds: 7180}}], 200)),
     fetchDirections: jest.fn(async (): Promise<Result> => new Result(true, {}, 200)),
@@ -69,7 +67,7 @@ test('nothing tells where a hidden home is: all is measured from beside it', asy
   expect(repository.fetchDirections).toHaveBeenCalledWith(BESIDE, expect.anything())
   const train = service.getPlaces(service.tabCategories[1]).result
   expect(train).toMatchObject({data: [{name: 'Reef ', walkingDistance: 1069}]})
-  expect(service.savedLocations[0]).toMatchObject(measuredFrom(BESIDE)(work))
+  expect(service.savedLocations[0]).toMatchObject(measuredFrom(BESIDE)({latitude: work.latitude, longitude: work.longitude}))
 })
 
 test('a home without a place asks for nothing', async () => {
@@ -83,7 +81,7 @@ test('each way is asked for once; a late answer for an earlier home says nothing
   const {service, repository} = around(home)
   const other = around(home).service
   const ways = service.initializeSavedLocation()
-  expect(service.isCommuteLoading(work.id)).toBe(true)
+  expect(service.isCommuteLoading(work.recordId)).toBe(true)
   await service.initializeSavedLocation()
   await ways
   expect(service.savedLocations[0].transit).toEqual({foot: {travelTime: 7180, travelDistance: 9000}, car: {}})
@@ -94,7 +92,7 @@ test('each way is asked for once; a late answer for an earlier home says nothing
     service.savedLocations[0].transit,
   ])
 
-  const late = service.calculateSavedLocationDistance([work])
+  const late = service.calculateSavedLocationDistance([{...work, id: work.recordId}])
   service.initialize({latitude: 1.4, longitude: 103.9})
   await late
   expect(service.savedLocations[0].transit).toEqual({})

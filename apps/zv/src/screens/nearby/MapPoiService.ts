@@ -1,4 +1,5 @@
 import {action, computed, makeObservable, observable, observableRef, type ObservableMap, runInAction} from 'mobx'
+import type {SavedPlace} from '@/core/change-streams/changeStreams'
 import {
   NEARBY_METRES,
   type PoiCategory,
@@ -20,7 +21,6 @@ import {buildConfig} from '@/platform/build-config'
 import type {Coordinate} from '@/platform/map'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
-import type {SavedLocation} from '@zv/listings/maps/SavedLocation'
 
 const country = buildConfig.COUNTRY
 
@@ -127,33 +127,24 @@ export class MapPoiService {
   /** The user's places, the business district of Singapore first. */
   get savedLocations(): SavedPoi[] {
     const {commutes, home} = this
-    return this.mapsRepository
-      .getSavedLocations()
-      .map(({id, placeId, name, address, latitude, longitude, createdTime}): SavedPoi => {
-        const isEverybodys = id === CBD_TYPE
-        const transit = commutes.get(id)
-        const place = {
-          id,
-          placeId,
-          name,
-          address,
-          latitude,
-          longitude,
-          category: isEverybodys ? CBD_TYPE : SAVED_LOCATION_CATEGORY.sectionKey,
-          createdTime: isEverybodys ? 0 : Number(new Date(createdTime ?? Date.now())),
-          transit: transit && transit !== 'loading' ? transit : {},
-        }
-        return home ? measuredFrom(home)(place) : place
-      })
-      .sort((a, b) => a.createdTime - b.createdTime)
+    return this.mapsRepository.getSavedLocations().map(({recordId: id, ...saved}): SavedPoi => {
+      const transit = commutes.get(id)
+      const place = {
+        ...saved,
+        id,
+        category: id === CBD_TYPE ? CBD_TYPE : SAVED_LOCATION_CATEGORY.sectionKey,
+        transit: transit && transit !== 'loading' ? transit : {},
+      }
+      return home ? measuredFrom(home)(place) : place
+    })
   }
 
-  getSavedLocationById(id: string): SavedLocation | undefined {
-    return this.mapsRepository.getSavedLocations().find(location => location.id === id)
+  getSavedLocationById(id: string): SavedPlace | undefined {
+    return this.mapsRepository.getSavedLocations().find(({recordId}) => recordId === id)
   }
 
-  deleteSavedLocation(location: Pick<SavedLocation, 'id'>) {
-    this.mapsRepository.removeSavedLocation(location)
+  deleteSavedLocation({id}: Pick<SavedPoi, 'id'>) {
+    this.mapsRepository.removeSavedLocation(id)
   }
 
   get hasReachedMaxSavedLocation() {

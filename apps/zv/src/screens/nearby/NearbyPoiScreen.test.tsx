@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
+import {portDeleteSavedLocationSyncSubject, portSavedLocationSyncSubject, savedPlaces} from '@/core/change-streams/changeStreams'
 import {Result} from '@/core/older/network/OlderResult'
 import {linking} from '@/platform/linking'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -16,7 +17,15 @@ const press = async (name: string | RegExp) => {
   await act(async () => void fireEvent.click(buttons.at(-1)!))
 }
 
+/** As the modular layer does. */
+function keepPlaces() {
+  const others = (gone?: string) => savedPlaces.value.filter(({recordId}) => recordId !== gone)
+  portSavedLocationSyncSubject.subscribe(({place, replacedId}) => savedPlaces.next([...others(replacedId), place]))
+  portDeleteSavedLocationSyncSubject.subscribe(recordId => savedPlaces.next(others(recordId)))
+}
+
 test('a place is added from the stations, tells no hidden address, is renamed, deleted, and events say so', async () => {
+  keepPlaces()
   const store = nearbyMembers.newStore()
   const getRouteTableProfile = jest.fn(async (): Promise<Result> => failed)
   Object.assign(store.mapsRepository, {

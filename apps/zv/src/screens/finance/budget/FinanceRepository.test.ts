@@ -1,8 +1,7 @@
-import {backportFinanceDetailsSyncSubject, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
+import {financeDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {listen} from '@/core/storage/testing/listen'
-import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {FinanceRepository} from './FinanceRepository'
 
@@ -19,35 +18,16 @@ function repositoryOver(service: object = {}) {
   return {remote, repository: new FinanceRepository(remote as never)}
 }
 
-test('the shared form and this store hear of each other’s changes, which outlast a restart', async () => {
+test('whoever asks first finds what the shared form has kept, and may change it there', () => {
+  financeDetails.next(details)
   const {repository} = repositoryOver()
-  await repository.hydrateStore()
   const ported = listen(portFinanceDetailsSyncSubject)
-  backportFinanceDetailsSyncSubject.next(details)
   expect([repository.financialDetails, ported]).toEqual([details, []])
   const raised = {...details, monthlyIncome: 9000}
   repository.setFinancialDetails(raised)
   expect(ported).toEqual([raised])
-
-  const {repository: next} = repositoryOver()
-  await next.hydrateStore()
-  expect(next.financialDetails).toEqual(raised)
-  await asyncStorage.removeItem('user-financial-details')
-  expect(next.financialDetails).toBeNull()
-})
-
-test.each([
-  [
-    {yearOfBirth: '1990', monthlyIncome: '8000', cash: 90_000},
-    {...details, monthlyExpenses: 0},
-  ],
-  [{yearOfBirth: 1990, cash: 90_000}, null],
-  ['x', null],
-])('what an earlier version has kept of a form counts where it is enough: %j', async (financialDetails, expected) => {
-  await asyncStorage.setItem('user-financial-details', JSON.stringify({financialDetails}))
-  const {repository} = repositoryOver()
-  await repository.hydrateStore()
-  expect(repository.financialDetails).toEqual(expected)
+  financeDetails.next(null)
+  expect(repository.financialDetails).toBeNull()
 })
 
 test.each([

@@ -1,34 +1,26 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx'
-import {backportFinanceDetailsSyncSubject, type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
+import {financeDetails, type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
 import {BuildingStatus, PropertyType} from '@/core/finance/loanTerms'
-import {readFinanceDetails} from '@/core/finance/readFinanceDetails'
-import {persist} from '@/core/older/persist'
 import {asNumber} from '@/core/text/numbers'
 import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {FinanceRemoteRepository} from './FinanceRemoteRepository'
 
-/** Earlier versions kept half of a form, too. */
-const steps = [({financialDetails}: {financialDetails?: unknown}) => ({financialDetails: readFinanceDetails(financialDetails)})]
-
 type RemoteDataSource = Pick<FinanceRemoteRepository, 'fetchBestInterestRateV1' | 'fetchBestInterestRateV2' | 'fetchCheckAffordabilityData'>
 
-/** What the user has told of their finances, which the shared form keeps as well: each side hears of the other's changes. */
+/** What the user has told of their finances, as the shared form keeps it, and what banks say to that. */
 export class FinanceRepository {
-  financialDetails: FinanceDetails | null = null
+  financialDetails = financeDetails.value
   /** In per cent a year, as last heard. */
   bestInterestRate: number | undefined = undefined
-  readonly hydrateStore: () => Promise<void>
 
   constructor(private readonly remoteDataSource: RemoteDataSource) {
-    makeAutoObservable<this, 'remoteDataSource'>(this, {financialDetails: observableRef, remoteDataSource: false, hydrateStore: false})
-    this.hydrateStore = persist(this, 'user-financial-details', ['financialDetails'], steps).hydrateStore
-    backportFinanceDetailsSyncSubject.subscribe(details => runInAction(() => (this.financialDetails = details)))
+    makeAutoObservable<this, 'remoteDataSource'>(this, {financialDetails: observableRef, remoteDataSource: false})
+    financeDetails.subscribe(details => runInAction(() => (this.financialDetails = details)))
   }
 
-  /** Changes the shared form, too. */
+  /** Changes the shared form. */
   setFinancialDetails(details: FinanceDetails) {
-    this.financialDetails = details
     portFinanceDetailsSyncSubject.next(details)
   }
 

@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
+import type {SavedPlace} from '@/core/change-streams/changeStreams'
 import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {AddPlacePage} from '@/core/places/add/AddPlacePage'
 import {FoundPlaceRow} from '@/core/places/add/FoundPlaceRow'
@@ -9,7 +10,6 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
 import {listingMembers} from '@zv/listings/listingMembers'
-import type {SavedLocation} from '@zv/listings/maps/SavedLocation'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {nearbyTexts} from '../texts/nearbyTexts'
 import {AddSavedLocationViewModel} from './AddSavedLocationViewModel'
@@ -18,9 +18,9 @@ declare module '@zv/base/routes/routes' {
   interface RouteParams {
     ADD_SAVED_LOCATION_SCREEN: {
       /** The place to change; without it a new one is added. */
-      savedLocation?: SavedLocation
+      savedLocation?: SavedPlace
       /** Hear of the place once it is saved. */
-      handlers?: {onAddLocation?: (location: SavedLocation) => void}
+      handlers?: {onAddLocation?: (location: SavedPlace) => void}
     }
   }
 }

@@ -1,6 +1,6 @@
 import {initializeI18n} from '@/core/i18n/older/t'
 import {Result} from '@/core/older/network/OlderResult'
-import type {PlaceSuggestion} from '@zv/listings/maps/SavedLocation'
+import type {PlaceSuggestion} from '@zv/listings/maps/PlaceSuggestion'
 import {AddSavedLocationViewModel} from './AddSavedLocationViewModel'
 
 const tower: PlaceSuggestion = {
@@ -12,8 +12,7 @@ const tower: PlaceSuggestion = {
   latitude: 1,
   longitude: 2,
 }
-const createdTime = new Date(1000)
-const saved = {...tower, id: 'p1-1000', name: 'Work', createdTime}
+const saved = {recordId: 'p1-1000', placeId: 'p1', name: 'Work', address: '1 Road', latitude: 1, longitude: 2}
 
 beforeAll(() => initializeI18n('en-SG'))
 
@@ -54,11 +53,11 @@ test('a name of blanks is none, and what was typed is no name for a school', () 
 test.each([
   ['Work', 'WORK'],
   ['Mum', 'OTHER'],
-])('a place saved as "%s" is changed as %s and stays as old as it is', (name, type) => {
+])('a place saved as "%s" is changed as %s', (name, type) => {
   jest.spyOn(Date, 'now').mockReturnValue(2000)
   const {viewModel, mapsRepository} = adding({...saved, name})
   expect([viewModel.savedName, viewModel.filterText]).toEqual([{name, type}, '1 Road'])
   const location = viewModel.saveLocation()
-  expect(location).toMatchObject({id: 'p1-1000-2000', name, createdTime})
+  expect(location).toEqual({...saved, recordId: 'p1-2000', name})
   expect(mapsRepository.addSavedLocation).toHaveBeenCalledWith(location, 'p1-1000')
 })

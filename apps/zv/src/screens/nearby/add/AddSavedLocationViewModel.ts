@@ -1,16 +1,17 @@
 import {action, makeObservable, observable, observableRef} from 'mobx'
+import type {SavedPlace} from '@/core/change-streams/changeStreams'
 import {t} from '@/core/i18n/older/t'
 import {Load} from '@/core/loading/Load'
 import {isNamed, type SavedName} from '@/core/places/add/SavePlaceAs'
 import {LocationType} from '@/core/places/savedPlaceTypes'
 import {getSavedLocationType} from '@zv/analytics/mapping/listingPage'
 import type {MapsRepository} from '@zv/listings/maps/MapsRepository'
-import type {PlaceSuggestion, SavedLocation} from '@zv/listings/maps/SavedLocation'
+import type {PlaceSuggestion} from '@zv/listings/maps/PlaceSuggestion'
 
 interface Dependencies {
   mapsRepository: Pick<MapsRepository, 'getAutoCompletePlacesWithDetails' | 'addSavedLocation'>
   /** To be changed. */
-  savedLocation?: SavedLocation
+  savedLocation?: SavedPlace
 }
 
 /** Fewer letters find anything. */
@@ -20,10 +21,10 @@ const SHORTEST = 2
 export class AddSavedLocationViewModel {
   readonly suggestions = new Load((keyword: string) => this.mapsRepository.getAutoCompletePlacesWithDetails(keyword))
   filterText = ''
-  selectedSuggestion: PlaceSuggestion | SavedLocation | undefined = undefined
+  selectedSuggestion: PlaceSuggestion | SavedPlace | undefined = undefined
   savedName: SavedName = {name: ''}
   private readonly mapsRepository: Dependencies['mapsRepository']
-  private readonly savedLocation?: SavedLocation
+  private readonly savedLocation?: SavedPlace
 
   constructor({mapsRepository, savedLocation}: Dependencies) {
     this.mapsRepository = mapsRepository
@@ -67,15 +68,12 @@ export class AddSavedLocationViewModel {
     this.savedName = type === this.savedName.type ? {type, name} : {type, name: type === LocationType.Others ? '' : name}
   }
 
-  saveLocation(): SavedLocation | undefined {
+  saveLocation(): SavedPlace | undefined {
     if (!this.selectedSuggestion || !this.isSaveEnabled) return undefined
-    const location: SavedLocation = {
-      ...this.selectedSuggestion,
-      id: `${this.selectedSuggestion.id}-${Date.now()}`,
-      name: this.savedName.name.trim(),
-      createdTime: this.savedLocation?.createdTime ?? new Date(),
-    }
-    this.mapsRepository.addSavedLocation(location, this.savedLocation?.id)
+    const {placeId, address, latitude, longitude} = this.selectedSuggestion
+    const name = this.savedName.name.trim()
+    const location = {recordId: `${placeId}-${Date.now()}`, placeId, name, address, latitude, longitude}
+    this.mapsRepository.addSavedLocation(location, this.savedLocation?.recordId)
     return location
   }
 }

@@ -27,7 +27,6 @@ const placeWith = (transit: Transit): SavedPoi => ({
   latitude: 1.28,
   longitude: 103.85,
   category: 'saved_places',
-  createdTime: 0,
   transit,
 })
 
