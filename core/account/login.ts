@@ -10,7 +10,7 @@ import {AuthRecord, type TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {buildConfig} from '@/platform/build-config'
 import {keyValueStore} from '@/platform/key-value'
-import {tabs} from '@/platform/tabs'
+import {tabs} from '@/platform/browser-tabs'
 
 const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)

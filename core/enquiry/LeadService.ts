@@ -7,7 +7,7 @@ import {captureException} from '@/core/report/captureException'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
-import {tabs} from '@/platform/tabs'
+import {tabs} from '@/platform/browser-tabs'
 
 const ENTRY = '@storage:waitingLeads'
 

@@ -1,4 +1,4 @@
-import type {DirectionsAnswer} from '@/core/api/maps/answers'
+import type {DirectionsAnswer} from '@/core/api/maps/placeAnswers'
 import type {Transit} from './Poi'
 
 /** The way by public transport; nothing where it is a walk. */

@@ -1,4 +1,4 @@
-import {embeddedSource} from '@/core/text/media'
+import {embeddedSource} from '@/core/text/videoLinks'
 import {canEmbed} from '@/platform/web-frame'
 
 /** The page that an embed text shows, if it is one that may load here. */

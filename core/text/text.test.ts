@@ -4,7 +4,7 @@ import {replaceLeadText, transformListingTitle, unescapeHtml} from './masking'
 import {asNumber, formatAmount, formatThousands, isRangeInputValid, thousandSeparator} from './numbers'
 import {isAlphabeticalOnly, isCountryDialCodeMatch, isEmailValid} from './validation'
 import {capitalizeEveryWord, removeLocaleHtmlTag} from './words'
-import {convertUrlToEmbedHtml, embeddedSource, extractSrc, extractVideoID} from './media'
+import {convertUrlToEmbedHtml, embeddedSource, extractSrc, extractVideoID} from './videoLinks'
 
 test.each([
   ['Call +65 9123 4567 now', 'Call +6***** now'],

@@ -3,7 +3,7 @@ import {concatMap} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
-import {VIEWED_HOMES_KEY, viewedHomes} from '@/core/storage/viewedHomes'
+import {VIEWED_LISTINGS_KEY, viewedListings} from '@/core/storage/viewedListings'
 import {asyncStorage} from '@/platform/async-storage'
 import {AppInitializer} from './AppInitializer'
 
@@ -28,6 +28,6 @@ export class KvtRecentViewInitializer extends AppInitializer {
 }
 
 async function saveRecentlyViewedListing(listing: Listing) {
-  const others = viewedHomes().filter(({id}) => id !== listing.id)
-  await asyncStorage.setItem(VIEWED_HOMES_KEY, JSON.stringify([listing, ...others].slice(0, KEPT)))
+  const others = viewedListings().filter(({id}) => id !== listing.id)
+  await asyncStorage.setItem(VIEWED_LISTINGS_KEY, JSON.stringify([listing, ...others].slice(0, KEPT)))
 }

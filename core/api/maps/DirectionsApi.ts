@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import type {DirectionsAnswer} from './answers'
+import type {DirectionsAnswer} from './placeAnswers'
 import {gmapsApiClientId} from './mapsService'
 
 @injectable('Transient')

@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import type {PlaceAnswer} from './answers'
+import type {PlaceAnswer} from './placeAnswers'
 import {gmapsApiClientId} from './mapsService'
 
 @injectable('Transient')

@@ -1,7 +1,7 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
-import {checked, type PlacesAutoCompleteAnswer} from './answers'
+import {checked, type PlacesAutoCompleteAnswer} from './placeAnswers'
 import {gmapsApiClientId} from './mapsService'
 
 @injectable('Transient')

@@ -2,7 +2,7 @@ import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildPr
 import {NEARBY_METRES} from '@/core/places/poiCategories'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {checked, type PlacesNearbyAnswer} from './answers'
+import {checked, type PlacesNearbyAnswer} from './placeAnswers'
 import {gmapsApiClientId} from './mapsService'
 
 @injectable('Transient')

@@ -8,7 +8,7 @@ import {isWhatsappInstalled} from '@/core/older/isWhatsappInstalled'
 import type {AgentContact} from '@/core/storage/in-memory/tables/AgentProfileEntity'
 import {identityAtom} from '../state/identityAtom'
 import {analyticsOriginPageParamAtom} from '../state/params'
-import {agentProfileAtom, buildProfileAtom} from '../state/results'
+import {agentProfileAtom, buildProfileAtom} from '../state/profileResults'
 
 export const setIsContactAgentModalVisible = atom(false)
 

@@ -1,4 +1,4 @@
-import {urlOf} from '@/core/text/media'
+import {urlOf} from '@/core/text/videoLinks'
 
 /** The host of an address, with or without its scheme; what isn't an address stays as it is. */
 export function getDomain(text: string): string {

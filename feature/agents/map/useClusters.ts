@@ -2,7 +2,7 @@ import {useAtom, useAtomValue} from 'jotai'
 import {useCallback, useEffect, useRef, useState, type RefObject} from 'react'
 import type {MapHandle} from '@/platform/map'
 import type {Cluster} from '../data/AgentProfileRepository'
-import {activeListingsClustersParamsResultAtom, mapAreaAtom} from '../state/results'
+import {activeListingsClustersParamsResultAtom, mapAreaAtom} from '../state/profileResults'
 
 /** All our countries: the agent's own homes tell where to look. A little closer than the map will be, so that none is left at its edge. */
 const EVERYWHERE = {sw: '-2,95', ne: '21,120', zoom: 12}

@@ -3,7 +3,7 @@ import type {RefreshControlProps} from 'react-native'
 import {Loading} from '@/core/network/Result'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {RefreshControl} from '@/platform/refresh-control'
-import {agentProfileAtom, loadActionAtom, RefreshAgentProfileAction, refreshActionAtom, refreshResultAtom} from '../state/results'
+import {agentProfileAtom, loadActionAtom, RefreshAgentProfileAction, refreshActionAtom, refreshResultAtom} from '../state/profileResults'
 
 /** Fetches the profile again when the page is pulled down. */
 export function AgentProfileRefreshControl(props: Partial<RefreshControlProps>) {

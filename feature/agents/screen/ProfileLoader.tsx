@@ -6,7 +6,7 @@ import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {type FailureProps, ResultFailure} from '@/core/result-views/ResultFailure'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {Button} from '@/design-system/button/Button'
-import {agentProfileResultAtom, loadActionAtom} from '../state/results'
+import {agentProfileResultAtom, loadActionAtom} from '../state/profileResults'
 import {agentText} from '../texts/agentText'
 
 /** Draws what waits for the agent's profile, or why there is none. */

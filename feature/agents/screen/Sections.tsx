@@ -12,7 +12,7 @@ import {PostsDetails} from '../sections/posts/PostsDetails'
 import {OperatesInDetails} from '../sections/skills/OperatesInDetails'
 import {SkillsDetails, SpecialisationsDetails} from '../sections/skills/SkillsDetails'
 import {TransactionDetails} from '../sections/transactions/TransactionDetails'
-import {agentProfileAtom} from '../state/results'
+import {agentProfileAtom} from '../state/profileResults'
 import {TermsAndConditions} from './TermsAndConditions'
 
 interface SectionsProps {

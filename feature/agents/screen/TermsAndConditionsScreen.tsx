@@ -5,7 +5,7 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {linking} from '@/platform/linking'
 import {regionBaseUrlAtom} from '../state/profileLinkAtom'
-import {buildProfileAtom} from '../state/results'
+import {buildProfileAtom} from '../state/profileResults'
 import {agentText} from '../texts/agentText'
 import {SubScreen} from './SubScreen'
 

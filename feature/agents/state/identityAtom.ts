@@ -2,7 +2,7 @@ import {atom} from 'jotai'
 import {unescapeHtml} from '@/core/text/masking'
 import {agentText} from '../texts/agentText'
 import {agentCardParamAtom} from './params'
-import {agentProfileAtom} from './results'
+import {agentProfileAtom} from './profileResults'
 
 /** Who the agent is: what the service told or, before its answer, what the card knew. */
 export const identityAtom = atom(get => {

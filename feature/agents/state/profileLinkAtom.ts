@@ -4,7 +4,7 @@ import {BuildProfile, marketOf} from '@/core/config/BuildProfile'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {buildConfig} from '@/platform/build-config'
 import {agentIdParamAtom} from './params'
-import {buildProfileAtom} from './results'
+import {buildProfileAtom} from './profileResults'
 
 /** The market's web site. In Thailand agents are introduced in English. */
 export const regionBaseUrlAtom = atom(get => {

@@ -6,7 +6,7 @@ import {Image} from '@/core/pictures/Image'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Card} from '@/design-system/card/Card'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {buildProfileAtom} from '../state/results'
+import {buildProfileAtom} from '../state/profileResults'
 
 interface BaseCardProps {
   image?: string

@@ -17,7 +17,7 @@ import {
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
 import {pageParts} from '../state/pageParts'
-import {getBuildProfileResultAtom} from '../state/results'
+import {getBuildProfileResultAtom} from '../state/listingResults'
 
 const userIdAtom = atomWithObservable(get => get(getRootContainerAtom).get(CurrentUserIdRecord).observe(), {initialValue: undefined})
 

@@ -2,7 +2,7 @@ import {isRoomRental, isStudio} from '@/core/listing/kind'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingEntity, ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
 import type {Fields} from '@/core/storage/records/StoredRecord'
-import {mediasOf} from './media'
+import {mediasOf} from './mediasOf'
 
 export type Values = Fields<ListingEntity>
 

@@ -5,7 +5,7 @@ import type {Poi, SavedPoi} from '@/core/places/Poi'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
-import {homePoint} from './data/homePoint'
+import {listingPoint} from './data/listingPoint'
 import {LoadPoiUseCase} from './data/LoadPoiUseCase'
 import {LoadSavedPlacesUseCase} from './data/LoadSavedPlacesUseCase'
 import {poiCategoryGroup} from './data/poiCategoryGroup'
@@ -84,7 +84,7 @@ export const locationUiAtom = atom(get => {
     poiCategoryGroup: get(poiCategoryGroupAtom),
     poiList: succeededOr(get(shownPlacesResultAtom), []).slice(0, MOST_PLACES),
     /** Beside the home when its address is hidden: the true one stays here. */
-    home: homePoint(listing),
+    home: listingPoint(listing),
     isLocationAddressMasked: Boolean(isLocationAddressMasked),
     buildProfile,
   }

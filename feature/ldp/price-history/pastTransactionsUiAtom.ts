@@ -2,7 +2,7 @@ import {atom} from 'jotai'
 import {marketOf} from '@/core/config/BuildProfile'
 import {isTransactionHistoryEnabled} from '@/core/insights/transactions/isTransactionHistoryEnabled'
 import {listingFactsAtom} from '../state/listingUi'
-import {getBuildProfileResultAtom} from '../state/results'
+import {getBuildProfileResultAtom} from '../state/listingResults'
 
 export const pastTransactionsUiAtom = atom(get => {
   const listing = get(listingFactsAtom)

@@ -7,7 +7,7 @@ import {Loading, type Result} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {ownTransactionsResultAtom, withReloads} from '../price-history/pastTransactionsAtoms'
 import {listingFactsAtom, listingUiAtom} from '../state/listingUi'
-import {getBuildProfileResultAtom} from '../state/results'
+import {getBuildProfileResultAtom} from '../state/listingResults'
 import {sameContent} from '../state/sameContent'
 import {LoadPriceInsightsUseCase, type PriceInsights} from './LoadPriceInsightsUseCase'
 

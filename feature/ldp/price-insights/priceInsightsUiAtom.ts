@@ -2,7 +2,7 @@ import {atom} from 'jotai'
 import {marketOf} from '@/core/config/BuildProfile'
 import {supportsSimilarListingPriceInsights} from '@/core/insights/comparison/supportedInsights'
 import {listingFactsAtom} from '../state/listingUi'
-import {getBuildProfileResultAtom} from '../state/results'
+import {getBuildProfileResultAtom} from '../state/listingResults'
 
 /** Without a price of its own there is nothing to compare. */
 export const priceInsightsUiAtom = atom(get => {

@@ -2,7 +2,7 @@ import {useSetAtom} from 'jotai'
 import type {ComponentProps} from 'react'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
-import {loadActionAtom} from '../state/results'
+import {loadActionAtom} from '../state/listingResults'
 import {listingText} from '../texts/listingText'
 import {ListingFailure} from './ListingFailure'
 

@@ -5,7 +5,7 @@ import {Loading} from '@/core/network/Result'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {RefreshControl} from '@/platform/refresh-control'
 import {isCompleteAtom} from '../state/listingUi'
-import {loadActionAtom, RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/results'
+import {loadActionAtom, RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/listingResults'
 
 /** Fetches the listing again when the page is pulled down. */
 export function ListingRefreshControl(props: Partial<RefreshControlProps>) {

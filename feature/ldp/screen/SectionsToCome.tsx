@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import type {FailureProps} from '@/core/result-views/ResultFailure'
 import {Placeholder} from '@/design-system/placeholder/Placeholder'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {listingResultAtom} from '../state/results'
+import {listingResultAtom} from '../state/listingResults'
 import {ListingFailure} from './ListingFailure'
 import {ListingLoader} from './ListingLoader'
 

@@ -5,7 +5,7 @@ import {inSequence} from '@/core/listing/gallery'
 import type {ListingMedia} from '@/core/storage/in-memory/tables/ListingEntity'
 import {mediasAtom} from './listingUi'
 import {pageParts} from './pageParts'
-import {getBuildProfileResultAtom} from './results'
+import {getBuildProfileResultAtom} from './listingResults'
 import {setImageIndexAtom} from './setImageIndexAtom'
 
 /** The operator may try out another order than that of the cards. An app's own gallery has its own. */

@@ -8,12 +8,18 @@ import {type Result, success} from '@/core/network/Result'
 import {PriceType} from '@/core/market-data/codes'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {snapshotOf} from '@/core/storage/records/StoredRecord'
-import {mediasOf} from '../data/media'
+import {mediasOf} from '../data/mediasOf'
 import {rowOfCard} from '../data/rowOfCard'
 import {listingText} from '../texts/listingText'
 import {ownPartsAtom} from './ownParts'
 import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom, unitTypeIndexParamAtom} from './params'
-import {agentRatingResultAtom, getBuildProfileResultAtom, getLocaleResultAtom, getMortgageConfigAtom, listingResultAtom} from './results'
+import {
+  agentRatingResultAtom,
+  getBuildProfileResultAtom,
+  getLocaleResultAtom,
+  getMortgageConfigAtom,
+  listingResultAtom,
+} from './listingResults'
 
 const cardRowAtom = atom(get => rowOfCard(get(listingCardParamAtom)))
 

@@ -2,7 +2,7 @@ import {useAtomValue, useSetAtom} from 'jotai'
 import {useEffect} from 'react'
 import {ConnectionError} from '@/core/network/errors'
 import {connectivity} from '@/platform/connectivity'
-import {listingResultAtom, loadActionAtom} from './results'
+import {listingResultAtom, loadActionAtom} from './listingResults'
 
 /** A page that was cut off goes on by itself once the connection is back. */
 export function useLoadWhenConnected() {

@@ -7,8 +7,8 @@ import {sendEventsToSegment} from './sendEventsToSegment'
 /** Tells that somebody reads the page of a home, or of a developer's project. */
 export function tellOfPage(listing: Listing, source: PageSource) {
   const facts = listingParameters(listing)
-  const isHome = source === 'pdp'
-  sendEventsToSegment(isHome ? 'PDP' : 'NPDP', listing)
-  logScreen(isHome ? 'property' : 'project', source, facts)
+  const isListing = source === 'pdp'
+  sendEventsToSegment(isListing ? 'PDP' : 'NPDP', listing)
+  logScreen(isListing ? 'property' : 'project', source, facts)
   logEvent('view_item', {category: 'listingInteractions', action: 'viewDetails', source, content: 'Listing'}, facts)
 }

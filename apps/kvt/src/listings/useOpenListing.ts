@@ -13,10 +13,10 @@ export type Player = 'video' | 'virtual_tour'
 export function useShowListing() {
   const navigation = useNavigation()
   const openProject = usePush('ProjectProfile')
-  const openHome = usePush('UnifiedLdp')
+  const openPage = usePush('UnifiedLdp')
 
   async function play(listing: Listing, player: Player) {
-    const {groupsOf, mediasOf} = await import('./page/media')
+    const {groupsOf, mediasOf} = await import('./page/mediaGroups')
     const group = groupsOf(mediasOf(listing)).find(({mediaType}) => mediaType === player)
     if (!group) return
     const gallery = {listing, initialItemIndex: group.index, eventSource: 'npdpGallery'}
@@ -28,7 +28,7 @@ export function useShowListing() {
     // The second press of a double tap would begin a second film.
     if (!navigation.isFocused()) return
     if (isNew(listing)) openProject({id: listing.id, listing})
-    else openHome({listing})
+    else openPage({listing})
     if (player) void play(listing, player)
   }
 }

@@ -2,7 +2,7 @@ import type {AnalyticOrigin, AppNavigationLabel, ClickMrtStationAction, MemberTy
 import type {Country} from '@/core/config/markets'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {LocationType} from '@/core/places/savedPlaceTypes'
-import type {FilterTypeCode} from '@zv/criteria/config/codes'
+import type {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import type {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchOrigin} from '@zv/criteria/searchOrigins'

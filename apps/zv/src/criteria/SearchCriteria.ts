@@ -8,7 +8,7 @@ import {
   PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
   SearchMarket,
 } from '@/core/market-data/codes'
-import {RentalType} from './config/codes'
+import {RentalType} from './config/filterCodes'
 import {FILTER_CONFIG, filterRowsOf} from './config/filterConfig'
 import {AutoSuggestionItem, type SuggestedListing, type SuggestionFields} from './AutoSuggestionItem'
 import {BaseSearchCriteria} from './BaseSearchCriteria'

@@ -1,6 +1,6 @@
 import {SEARCH_CONFIG} from '@/core/listing/units'
 import {ANY_CODE, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '@/core/market-data/codes'
-import {RentalType} from './config/codes'
+import {RentalType} from './config/filterCodes'
 import type {CriteriaFields} from './CriteriaFields'
 
 /** Fields of a criteria that are set in every search or say where to look: no filters, so the badge doesn't count them. */

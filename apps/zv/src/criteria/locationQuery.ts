@@ -1,5 +1,5 @@
 import {ANY_CODE} from '@/core/market-data/codes'
-import {TypeCode} from './config/codes'
+import {TypeCode} from './config/filterCodes'
 import {getStateDataFromAutoSuggestionItem, type SuggestionFields} from './AutoSuggestionItem'
 import type {SearchQuery} from './searchParams'
 import {SuggestionObjectType} from './SuggestionObjectType'

@@ -1,7 +1,7 @@
 import type {LocaleCode} from '@/core/config/markets'
 import {SEARCH_CONFIG} from '@/core/listing/units'
 import {ListingIntent, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, SearchMarket} from '@/core/market-data/codes'
-import {RentalType} from './config/codes'
+import {RentalType} from './config/filterCodes'
 import type {CriteriaRecord} from './SearchCriteria'
 
 const residential: CriteriaRecord = {

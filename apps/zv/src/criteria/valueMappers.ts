@@ -1,6 +1,6 @@
 import {ANY_CODE, LISTING_TYPE_GROUP_HDB, SortField} from '@/core/market-data/codes'
 import type {Market} from '@/core/market-data/types'
-import {RentalType} from './config/codes'
+import {RentalType} from './config/filterCodes'
 
 // Filter values as a criteria holds them, turned into values of the search query and back.
 

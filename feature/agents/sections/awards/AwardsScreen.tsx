@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ProfileLoader} from '../../screen/ProfileLoader'
 import {SubScreen} from '../../screen/SubScreen'
-import {agentProfileAtom} from '../../state/results'
+import {agentProfileAtom} from '../../state/profileResults'
 import {AwardsList} from './AwardsList'
 
 /** All awards of an agent, in full. */

@@ -1,4 +1,4 @@
-import {convertYoutubeUrlToEmbedLink, urlOf} from '@/core/text/media'
+import {convertYoutubeUrlToEmbedLink, urlOf} from '@/core/text/videoLinks'
 import {canEmbed} from '@/platform/web-frame'
 
 /** The page of a player with what we ask of it; nothing for an address that may not load here. */

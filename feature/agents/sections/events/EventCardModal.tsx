@@ -12,7 +12,7 @@ import {OpenLinkExternalOutline} from '@/design-system/icons/OpenLinkExternalOut
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {getDomain} from '../../links/getDomain'
-import {buildProfileAtom} from '../../state/results'
+import {buildProfileAtom} from '../../state/profileResults'
 import {DefaultEvent} from './DefaultEvent'
 import {formatEventDateAndTime} from './eventDates'
 import {getEventFormatModalTitle} from './eventFormats'

@@ -9,7 +9,7 @@ import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline
 import {VideoCameraOutline} from '@/design-system/icons/VideoCameraOutline'
 import {Text} from '@/design-system/text/Text'
 import {useOutsideLink} from '../../links/OutsideLinks'
-import {getListingActionAtom, getListingResultAtom} from '../../state/results'
+import {getListingActionAtom, getListingResultAtom} from '../../state/profileResults'
 import {agentText} from '../../texts/agentText'
 import {AGENT_PROFILE_CATEGORY} from '../../trackedAs'
 import {BaseCard} from '../../ui/BaseCard'

@@ -5,7 +5,7 @@ import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPer
 import {Surface} from '@/design-system/surface/Surface'
 import {Image} from '@/core/pictures/Image'
 import {identityAtom} from '../../state/identityAtom'
-import {buildProfileAtom} from '../../state/results'
+import {buildProfileAtom} from '../../state/profileResults'
 
 /** The agent's face or, where there is none, the outline of one. People are round, companies square. */
 export function ProfilePhoto({size}: {size: number}) {

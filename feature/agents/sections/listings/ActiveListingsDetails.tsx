@@ -19,7 +19,7 @@ import {
   activeListingsFilterResultAtom,
   buildProfileAtom,
   loadActiveListingsActionAtom,
-} from '../../state/results'
+} from '../../state/profileResults'
 import {agentText} from '../../texts/agentText'
 import {AGENT_PROFILE_CATEGORY} from '../../trackedAs'
 import {MoreButton} from '../../ui/MoreButton'

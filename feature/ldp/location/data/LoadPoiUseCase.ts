@@ -3,7 +3,7 @@ import {inject, injectable} from '@/core/container/injectable'
 import {Loading, type Result, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
-import {homePoint} from './homePoint'
+import {listingPoint} from './listingPoint'
 import type {Poi} from '@/core/places/Poi'
 import {PoiRepository} from './PoiRepository'
 
@@ -27,7 +27,7 @@ export class LoadPoiUseCase extends ObservableUseCase<[listingId: string, catego
             listingId,
             poiMrtList: listing.poiMrtList,
             poiSchools: listing.poiSchools,
-            ...homePoint(listing),
+            ...listingPoint(listing),
             isHidden: Boolean(listing.locationAddressMaskLocation),
             categories,
           })

@@ -3,7 +3,7 @@ import {inject, injectable} from '@/core/container/injectable'
 import {type Result, success} from '@/core/network/Result'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
-import {homePoint} from './homePoint'
+import {listingPoint} from './listingPoint'
 import type {SavedPoi} from '@/core/places/Poi'
 import {SavedPlacesRepository} from './SavedPlacesRepository'
 
@@ -23,7 +23,7 @@ export class LoadSavedPlacesUseCase extends ObservableUseCase<[listingId: string
       switchMap(listing => {
         const known = new Map<string, SavedPoi>()
         return this.places.observeSavedPlacesList().pipe(
-          switchMap(savedPlacesEntities => this.places.fetchSavedPlacesList({...homePoint(listing), savedPlacesEntities, known})),
+          switchMap(savedPlacesEntities => this.places.fetchSavedPlacesList({...listingPoint(listing), savedPlacesEntities, known})),
           map(places => success(places)),
         )
       }),

@@ -1,4 +1,4 @@
-import type {PlacesNearbyAnswer} from '@/core/api/maps/answers'
+import type {PlacesNearbyAnswer} from '@/core/api/maps/placeAnswers'
 import type {RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
 import {type BuildProfile, marketOf} from '@/core/config/BuildProfile'
 import type {Station} from '@/core/listing/ListingFacts'

@@ -1,6 +1,6 @@
 import {answerOf} from '../testing/listingOf'
 import {embedAddress} from '@/core/text/embedAddress'
-import {isUprightVideo} from '@/core/text/media'
+import {isUprightVideo} from '@/core/text/videoLinks'
 import {playersOf} from './viewer/playersOf'
 
 test.each([

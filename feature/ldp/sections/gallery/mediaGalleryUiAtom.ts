@@ -1,7 +1,7 @@
 import {atom} from 'jotai'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
-import {extractVideoID} from '@/core/text/media'
+import {extractVideoID} from '@/core/text/videoLinks'
 import {listedMediasAtom} from '../../state/galleryOrder'
 import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
 import {pageParts} from '../../state/pageParts'

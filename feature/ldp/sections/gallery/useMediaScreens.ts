@@ -1,7 +1,7 @@
 import {useAtomValue, useStore} from 'jotai'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import type {ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
-import {hasOnlyOneMediaType} from '../../data/media'
+import {hasOnlyOneMediaType} from '../../data/mediasOf'
 import {listedIndexAtom} from '../../state/galleryOrder'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
 import {useCommonTracker} from '../../state/useCommonTracker'

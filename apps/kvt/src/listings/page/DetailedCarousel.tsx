@@ -18,7 +18,7 @@ import {cardMembers} from '../card/shownPictures'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
 import type {PageSource} from '../pageSource'
-import {groupsOf, mediasOf} from './media'
+import {groupsOf, mediasOf} from './mediaGroups'
 import {textOfGroup} from './mediaTexts'
 import {usePictureHeight} from './usePictureHeight'
 

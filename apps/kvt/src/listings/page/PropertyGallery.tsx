@@ -9,7 +9,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
-import {groupsOf, type MediaGroup, mediasOf, type Seen} from './media'
+import {groupsOf, type MediaGroup, mediasOf, type Seen} from './mediaGroups'
 import {textOfGroup} from './mediaTexts'
 
 declare module '@kvt/base/routes' {

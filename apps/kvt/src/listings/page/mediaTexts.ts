@@ -1,6 +1,6 @@
 import type {ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
 import {textsFrom} from '@kvt/base/texts'
-import type {MediaGroup} from './media'
+import type {MediaGroup} from './mediaGroups'
 
 const t = textsFrom({
   image_one: '{{count}} photo',

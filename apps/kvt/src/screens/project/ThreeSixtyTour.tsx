@@ -1,5 +1,5 @@
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
-import {mediasOf} from '@kvt/listings/page/media'
+import {mediasOf} from '@kvt/listings/page/mediaGroups'
 import {pageSourceOf} from '@kvt/listings/pageSource'
 import {usePush} from '@kvt/navigation/usePush'
 import {ActionRow} from './ActionRow'

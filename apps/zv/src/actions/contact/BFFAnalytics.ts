@@ -1,7 +1,7 @@
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {EnquiryType, getProfilingApiCode, LeadType} from '@/core/enquiry/enquiryTypes'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
-import {getAnalyticsPageType} from '@zv/analytics/mapping/pages'
+import {getAnalyticsPageType} from '@zv/analytics/mapping/pageTypes'
 import type {VerifiedLead} from '@zv/analytics/trackedTypes'
 import {FlagType} from '@zv/listings/listingConstants'
 import type {EnquiriesRepository} from './EnquiriesRepository'

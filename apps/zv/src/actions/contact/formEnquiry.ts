@@ -1,4 +1,4 @@
-import {getOriginPageType} from '@zv/analytics/mapping/pages'
+import {getOriginPageType} from '@zv/analytics/mapping/pageTypes'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {PromotedType} from '@zv/listings/listingConstants'
 import type {ListingRecord} from '@zv/listings/ListingRecord'

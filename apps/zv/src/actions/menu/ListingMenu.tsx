@@ -15,7 +15,7 @@ import {HideEyeCrossedOutline} from '@/design-system/icons/HideEyeCrossedOutline
 import {MapOutline} from '@/design-system/icons/MapOutline'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {ListingFeedbackBottomSheet, type Reason, useListingReport} from '@/feature/listing-actions'
-import {getAnalyticsPageType} from '@zv/analytics/mapping/pages'
+import {getAnalyticsPageType} from '@zv/analytics/mapping/pageTypes'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {CoreProductSource, HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'

@@ -4,7 +4,7 @@ import type {AdActions} from '@/core/listing/ListingAnswer'
 import type {AppState} from '@/core/older/AppState'
 import {PromotedType} from '@zv/listings/listingConstants'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {LISTING_DETAILS_PAGES} from '../mapping/pages'
+import {LISTING_DETAILS_PAGES} from '../mapping/pageTypes'
 import type {TrackRecords} from '../TrackRecords'
 import type {PixelReport, PremiumSearchRemoteRepository} from './PremiumSearchRemoteRepository'
 

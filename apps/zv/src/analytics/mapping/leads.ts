@@ -3,7 +3,7 @@ import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {EnquiryType, LeadType, ProjectEnquiryType} from '@/core/enquiry/enquiryTypes'
 import type {NudgeLocation} from '../trackedTypes'
 import type {EnquiryContent} from '../vocabulary/categories'
-import {getAnalyticsPageType} from './pages'
+import {getAnalyticsPageType} from './pageTypes'
 
 /** Leads that a form sends: they are counted again once the person is verified. */
 export const SEF_LEAD_TYPE: readonly LeadType[] = [LeadType.Email, LeadType.ContactForm, LeadType.NativeAdEmail]

@@ -1,7 +1,8 @@
 import type {Country} from '@/core/config/markets'
 import type {TextKey} from '@/core/i18n/older/TextKey'
+import {ProjectInsightTab} from '@/core/insights/ProjectInsightTab'
 import {SavedLocationType, LocationType as SavedPlace} from '@/core/places/savedPlaceTypes'
-import {FilterTypeCode, ProjectInsightTab} from '@zv/criteria/config/codes'
+import {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import type {DataCategory, DataType, LocationType, MapDetailLabel, MapPoiCategory, PriceInsightsInfoType} from '../vocabulary/listingPage'
 
 const savedPlaces: Record<SavedPlace, LocationType> = {

@@ -1,6 +1,6 @@
 import {segmentClient} from '../client/segmentClient'
 import {SegmentEventBuilder} from '../events/segment/SegmentEventBuilder'
-import {getClickCategory} from '../mapping/categories'
+import {getClickCategory} from '../mapping/eventCategories'
 import type {TrackFunctions} from '../useAnalytics'
 
 const event = () => new SegmentEventBuilder()

@@ -7,7 +7,7 @@ import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes
 import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes/th'
 import type {LocalName, Market, PropertyTypeGroup} from '@/core/market-data/types'
 import {mapSortReversed} from '../valueMappers'
-import {RentalType} from './codes'
+import {RentalType} from './filterCodes'
 import {filterSteps} from '@/core/market-data/filterSteps'
 
 /** A choice of a filter. */

@@ -1,4 +1,4 @@
-import {QuickFilterCode} from '../config/codes'
+import {QuickFilterCode} from '../config/filterCodes'
 import type {FilterId} from '../filterFields'
 
 /** The filter that a pill above the results leads to on the filter screen. */

@@ -3,7 +3,7 @@ import {t} from '@/core/i18n/older/t'
 import {LISTING_TYPE_GROUP_HDB, ListingIntent, SearchMarket} from '@/core/market-data/codes'
 import type {AppState} from '@/core/older/AppState'
 import type {ListingReferenceData} from '@/core/reference-data/types'
-import {COMPLETION_YEAR_RANGE} from '../config/codes'
+import {COMPLETION_YEAR_RANGE} from '../config/filterCodes'
 import type {FilterChoice, FilterReference} from '../config/filterReference'
 import type {FilterId} from '../filterFields'
 import {

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {showsMediaOverlay} from '@/core/text/media'
+import {showsMediaOverlay} from '@/core/text/videoLinks'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'

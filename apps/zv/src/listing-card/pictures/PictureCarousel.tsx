@@ -1,7 +1,7 @@
 import {useReducer, useState, type ReactNode} from 'react'
 import type {GalleryItem} from '@/core/listing/gallery'
 import {type CarouselState, PageCarousel, type PageCarouselProps} from '@/core/pictures/pages/PageCarousel'
-import {embeddedSource} from '@/core/text/media'
+import {embeddedSource} from '@/core/text/videoLinks'
 import {canEmbed} from '@/platform/web-frame'
 import {EmbedVideo} from './EmbedVideo'
 import {GalleryImage, type GalleryImageProps, type PictureTestIds} from './GalleryImage'

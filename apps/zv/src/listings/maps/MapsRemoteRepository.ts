@@ -4,7 +4,7 @@ import {
   type PlaceAnswer,
   type PlacesAutoCompleteAnswer,
   type PlacesNearbyAnswer,
-} from '@/core/api/maps/answers'
+} from '@/core/api/maps/placeAnswers'
 import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {ListingIntent, SearchMarket} from '@/core/market-data/codes'

@@ -1,4 +1,4 @@
-import type {PlacesNearbyAnswer} from '@/core/api/maps/answers'
+import type {PlacesNearbyAnswer} from '@/core/api/maps/placeAnswers'
 import {measuredFrom} from '@/core/places/measuredFrom'
 import type {Poi} from '@/core/places/Poi'
 import type {Coordinate} from '@/platform/map'

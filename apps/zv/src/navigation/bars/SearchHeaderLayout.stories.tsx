@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StoreContext} from '@/core/store/StoreContext'
-import type {FilterTypeCode} from '@zv/criteria/config/codes'
+import type {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import {Text} from '@zv/kit/basics/text/Text'
 import {View} from '@zv/kit/basics/view/View'
 import {SearchBar} from '@zv/kit/controls/search/SearchBar'

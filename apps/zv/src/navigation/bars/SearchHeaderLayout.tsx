@@ -4,7 +4,7 @@ import {ScrollView, StatusBar, type StyleProp, type ViewStyle} from 'react-nativ
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
-import type {FilterTypeCode} from '@zv/criteria/config/codes'
+import type {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import {SellSearchTabEnabledCountries} from '@/core/config/markets'
 import {t} from '@/core/i18n/older/t'
 import {isOffered} from '@/core/navigation/offeredRoutes'

@@ -13,7 +13,7 @@ import {FILTER_REFERENCE, type FilterChoice} from '@zv/criteria/config/filterRef
 import {AutoSuggestionItem, createAutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {filterFields} from '@zv/criteria/filterFields'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {leavesOf} from './filters/fields/codes'
+import {leavesOf} from './filters/fields/tickedCodes'
 import {pickerMembers} from './pickers/pickerMembers'
 
 const {fetch} = globalThis

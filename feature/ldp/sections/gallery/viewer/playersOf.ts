@@ -1,7 +1,7 @@
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {VideoItem} from '@/core/listing/ListingFacts'
 import {mediaOf} from '@/core/listing/media'
-import {convertYoutubeUrlToEmbedLink, isUprightVideo, urlOf, videoPage} from '@/core/text/media'
+import {convertYoutubeUrlToEmbedLink, isUprightVideo, urlOf, videoPage} from '@/core/text/videoLinks'
 import {canEmbed, type WebFrameProps} from '@/platform/web-frame'
 import {embedAddress} from '@/core/text/embedAddress'
 

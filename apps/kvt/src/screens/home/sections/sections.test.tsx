@@ -3,7 +3,7 @@ import type {ComponentType} from 'react'
 import {login} from '@/core/account/login'
 import {ConnectionError} from '@/core/network/errors'
 import type {SectionProps} from '@/core/sections/SectionProps'
-import {VIEWED_HOMES_KEY} from '@/core/storage/viewedHomes'
+import {VIEWED_LISTINGS_KEY} from '@/core/storage/viewedListings'
 import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
 import {inAppBrowser} from '@/platform/in-app-browser'
@@ -70,7 +70,7 @@ describe('what is recommended', () => {
   })
 
   test('what was found for somebody leaves with them', async () => {
-    await asyncStorage.setItem(VIEWED_HOMES_KEY, '[{"id": 1}]')
+    await asyncStorage.setItem(VIEWED_LISTINGS_KEY, '[{"id": 1}]')
     answers.locationRecommendations = {locationRecommendations: popular}
     await show(Recommendation)
     const askedFor = () => (jest.mocked(graphql).mock.lastCall![1] as {userId: string}).userId

@@ -1,5 +1,5 @@
 import {putNonNull} from '@/core/analytics/putNonNull'
-import {FilterTypeCode} from '@zv/criteria/config/codes'
+import {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import type {StartMetrics} from '../../trackedTypes'
 import type {TrackRecords} from '../../TrackRecords'
 import {EventKey} from '../eventNames'

@@ -46,7 +46,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
   const {myEnquiriesScreen: ids} = useAutomationTest()
   const alert = useAlertDialog()
   const {trackClickRemoveEnquiry} = useAnalytics()
-  const isBackFromHome = useRef(false)
+  const isBackFromListing = useRef(false)
   const {isLoggedIn} = authModel
   // Among the user's other lists, those are what was opened.
   const {originPage = AnalyticOrigin.HomePage, campaignSource = ''} =
@@ -58,8 +58,8 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
       if (!isLoggedIn) return
       if (!list.isLoaded) void list.loadFirst()
       // Who comes back from a home finds their place again.
-      else if (!isBackFromHome.current) void list.refresh()
-      isBackFromHome.current = false
+      else if (!isBackFromListing.current) void list.refresh()
+      isBackFromListing.current = false
     }, [list, isLoggedIn]),
   )
 
@@ -79,7 +79,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
           originPage={originPage}
           productSource={productSource}
           onPress={() => {
-            isBackFromHome.current = true
+            isBackFromListing.current = true
             navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
               listing,
               isDeveloperProject: listing.isDeveloperProject,

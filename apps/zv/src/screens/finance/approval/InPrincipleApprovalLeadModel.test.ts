@@ -1,6 +1,6 @@
 import {Result} from '@/core/older/network/OlderResult'
 import {nobody} from '../enquirer/enquirer'
-import {MortgagePlan, QueryType, QuestionOffer, QuestionPurchase, SearchStage} from './answers'
+import {MortgagePlan, QueryType, QuestionOffer, QuestionPurchase, SearchStage} from './approvalAnswers'
 import {InPrincipleApprovalLeadModel, QuestionIndex} from './InPrincipleApprovalLeadModel'
 
 const DAY = 24 * 60 * 60 * 1000

@@ -10,7 +10,7 @@ import {
   type QuestionPurchase,
   type QuestionSell,
   SearchStage,
-} from './answers'
+} from './approvalAnswers'
 import type {InPrincipleLeadRepository} from './InPrincipleLeadRepository'
 
 /** What the enquiry is about, which decides the tool that is offered. */

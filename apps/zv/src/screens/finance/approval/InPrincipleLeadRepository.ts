@@ -1,6 +1,6 @@
 import type {Enquirer} from '../enquirer/enquirer'
 import {FinanceServiceRepository} from '../FinanceServiceRepository'
-import {type Answers, mapQuestionToTimeToPurchase, MortgagePlan} from './answers'
+import {type Answers, mapQuestionToTimeToPurchase, MortgagePlan} from './approvalAnswers'
 
 /** Asks for an expert's call about an approval in principle. */
 export class InPrincipleLeadRepository extends FinanceServiceRepository {

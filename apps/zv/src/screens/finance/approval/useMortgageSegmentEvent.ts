@@ -2,7 +2,7 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {IpaOnBoardingEventAction, IpaOnBoardingEventLabel, IpaOnBoardingEventPageType} from '@zv/analytics/vocabulary/finance'
 import {useStore} from '@zv/base/hooks/useStore'
 import {financeMembers} from '../financeMembers'
-import {mapQuestionToTimeToPurchase} from './answers'
+import {mapQuestionToTimeToPurchase} from './approvalAnswers'
 import type {EnquiryType} from './InPrincipleApprovalLeadModel'
 
 type Kind = 'LoanResults' | 'Refinancing' | 'other'

@@ -1,5 +1,5 @@
 import {LoanType, PropertyType} from '@/core/finance/loanTerms'
-import {type Answers, MortgagePlan, mapQuestionToTimeToPurchase} from '../approval/answers'
+import {type Answers, MortgagePlan, mapQuestionToTimeToPurchase} from '../approval/approvalAnswers'
 import type {Bank, LoanPackage} from './LoanPackage'
 import type {LoanSearch} from './loanSearch'
 

@@ -17,7 +17,7 @@ import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
-import {homeRows, SavedHomeCard} from '../SavedHomeCard'
+import {savedRows, SavedListingCard} from '../SavedListingCard'
 import {SavedList} from '../SavedList'
 import {savedMembers} from '../savedMembers'
 import {savedTexts} from '../texts/savedTexts'
@@ -43,7 +43,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
         Toast.show({props: {message: t(isSuccessful ? 'restore_hidden_listing' : 'restore_listing_failed')}})
       }
       return (
-        <SavedHomeCard
+        <SavedListingCard
           // How long it has been on offer would read like the day on which it was hidden.
           listing={{...listing, lastPosted: undefined}}
           currentPage={AnalyticOrigin.ManageHiddenListings}
@@ -64,7 +64,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
               <Button.Text>{t('unhide')}</Button.Text>
             </Button>
           </View>
-        </SavedHomeCard>
+        </SavedListingCard>
       )
     },
     [ids, list, navigation, t, trackListingHide],
@@ -72,7 +72,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
   return (
     <SavedList
       list={list}
-      {...homeRows}
+      {...savedRows}
       renderItem={renderItem}
       header={
         list.data.length ? (

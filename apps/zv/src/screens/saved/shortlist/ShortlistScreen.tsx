@@ -26,7 +26,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
-import {homeRows, SavedHomeCard} from '../SavedHomeCard'
+import {savedRows, SavedListingCard} from '../SavedListingCard'
 import {SavedList} from '../SavedList'
 import {savedMembers} from '../savedMembers'
 import {ShownPage} from '../ShownPage'
@@ -68,7 +68,7 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
     <>
       <SavedList
         list={list}
-        {...homeRows}
+        {...savedRows}
         renderItem={renderItem}
         header={<ListHeader list={list} onRemove={remove} isOnMap={Boolean(propertyId)} />}
         login={{title: t('shortlist_login_title'), body: t('shortlist_login_description')}}
@@ -210,7 +210,7 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, 
       analyticsInfo: {originPage: AnalyticOrigin.Shortlist},
     })
   return (
-    <SavedHomeCard
+    <SavedListingCard
       listing={listing}
       currentPage={AnalyticOrigin.Shortlist}
       contactSheetRef={contactSheetRef}

@@ -14,7 +14,7 @@ import type {FilterId} from '@zv/criteria/filterFields'
 import {FilterDataService} from '@zv/criteria/filters/FilterDataService'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {searchMembers} from '../searchMembers'
-import {leavesOf} from './fields/codes'
+import {leavesOf} from './fields/tickedCodes'
 import {FilterViewModel} from './FilterViewModel'
 
 const {fetch} = globalThis

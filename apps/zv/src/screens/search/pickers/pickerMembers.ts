@@ -1,6 +1,6 @@
 import {SearchMarket} from '@/core/market-data/codes'
 import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
-import {AreaType} from '@zv/criteria/config/codes'
+import {AreaType} from '@zv/criteria/config/filterCodes'
 import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 import {searchMembers} from '../searchMembers'
 import {MultiselectViewModel} from './MultiselectViewModel'

@@ -1,4 +1,4 @@
-import {TypeCode} from '@zv/criteria/config/codes'
+import {TypeCode} from '@zv/criteria/config/filterCodes'
 import {AutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
 import {listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'

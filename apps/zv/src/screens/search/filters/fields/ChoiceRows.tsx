@@ -4,7 +4,7 @@ import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {FilterChoice} from '@zv/criteria/config/filterReference'
 import {ChoiceChips} from './ChoiceChips'
-import {tickedOf, toggled, toggledAll} from './codes'
+import {tickedOf, toggled, toggledAll} from './tickedCodes'
 
 interface ChoiceRowsProps {
   /** The filter, for automation ids. */

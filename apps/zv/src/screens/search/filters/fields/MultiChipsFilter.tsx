@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChoiceChips} from './ChoiceChips'
-import {codesOf, toggled} from './codes'
+import {codesOf, toggled} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
 
 export const MultiChipsFilter = observer(function MultiChipsFilter({row: {id, title}, viewModel}: FieldProps) {

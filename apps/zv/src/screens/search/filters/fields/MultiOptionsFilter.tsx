@@ -5,7 +5,7 @@ import {ANY_CODE} from '@/core/market-data/codes'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChoiceChips} from './ChoiceChips'
 import {ChoiceRows} from './ChoiceRows'
-import {codesOf, toggled} from './codes'
+import {codesOf, toggled} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
 
 /** A group, and some of its types. Without a type it is all of them. */

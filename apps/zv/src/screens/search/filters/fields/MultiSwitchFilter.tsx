@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Switch} from '@/design-system/selection/switch/Switch'
-import {codesOf, toggled} from './codes'
+import {codesOf, toggled} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
 
 export const MultiSwitchFilter = observer(function MultiSwitchFilter({row: {id}, viewModel}: FieldProps) {

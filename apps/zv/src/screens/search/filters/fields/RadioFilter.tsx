@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {getFilterFieldOptionsId} from '@/core/automation/filterIds'
 import {RadioGroupV2} from '@zv/kit/controls/choice/RadioGroupV2'
-import {codesOf} from './codes'
+import {codesOf} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
 
 const DEFAULT_OPTION = 'default'

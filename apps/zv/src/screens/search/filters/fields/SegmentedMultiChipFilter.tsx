@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {ChoiceRows} from './ChoiceRows'
-import {codesOf} from './codes'
+import {codesOf} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
 
 /** Choices in groups: a room, or an entire unit with so many bedrooms. */

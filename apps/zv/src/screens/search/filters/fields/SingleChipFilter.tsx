@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChoiceChips} from './ChoiceChips'
-import {codesOf} from './codes'
+import {codesOf} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
 
 /** A press on the chosen one takes it back. */

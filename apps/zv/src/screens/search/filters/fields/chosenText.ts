@@ -5,7 +5,7 @@ import type {FilterRow} from '@zv/criteria/config/filterRows'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {formatRangeValue, getRangeDisplayValue} from '@zv/criteria/filters/rangeTexts'
 import type {FilterFieldsModel} from '../FilterFieldsModel'
-import {codesOf, tickedOf} from './codes'
+import {codesOf, tickedOf} from './tickedCodes'
 
 type Translate = typeof translate
 

@@ -1,6 +1,6 @@
 import type {VideoItem} from '@/core/listing/ListingFacts'
 import {MediaType} from '@/core/market-data/codes'
-import {convertUrlToEmbedHtml, embeddedSource, urlOf} from '@/core/text/media'
+import {convertUrlToEmbedHtml, embeddedSource, urlOf} from '@/core/text/videoLinks'
 import {canEmbed} from '@/platform/web-frame'
 import type {GalleryItem} from '@/core/listing/gallery'
 import {isTiktokLink} from '@zv/listing-card/pictures/mediaSource'

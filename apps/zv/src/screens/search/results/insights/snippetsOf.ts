@@ -1,7 +1,7 @@
 import {priceText} from '@/core/insights/figures'
+import {ProjectInsightTab} from '@/core/insights/ProjectInsightTab'
 import {ListingIntent} from '@/core/market-data/codes'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
-import {ProjectInsightTab} from '@zv/criteria/config/codes'
 import {getSectionIllustration} from '../../../insights/project/getSectionIllustration'
 import type {ProjectInsightsData} from '../../../insights/project/mapProjectInsights'
 import {medianPriceOf} from '../../../insights/project/medianPriceOf'

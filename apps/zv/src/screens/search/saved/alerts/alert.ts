@@ -1,6 +1,6 @@
 import {Platform} from 'react-native'
 import {ListingIntent, SearchMarket} from '@/core/market-data/codes'
-import {RentalType} from '@zv/criteria/config/codes'
+import {RentalType} from '@zv/criteria/config/filterCodes'
 import type {WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {SuggestionObjectType as Type} from '@zv/criteria/SuggestionObjectType'

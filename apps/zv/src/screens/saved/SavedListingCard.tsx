@@ -19,9 +19,9 @@ import {useCardStyles} from '../search/results/cards/useCardStyles'
 import {useCardConfig} from '../search/results/cards/useListingCard'
 import {useOpenCard} from '../search/results/cards/useOpenCard'
 import {Gallery} from '../search/results/gallery/Gallery'
-import {HomeSkeletons} from './HomeSkeletons'
+import {SavedListingsToCome} from './SavedListingsToCome'
 
-interface SavedHomeCardProps {
+interface SavedListingCardProps {
   listing: ListingRecord
   currentPage: AnalyticOrigin
   id?: string
@@ -36,10 +36,10 @@ interface SavedHomeCardProps {
 }
 
 /** What a list of these cards tells about its rows. The height is a rough one. */
-export const homeRows = {keyOf: ({id}: ListingRecord) => String(id), rowHeight: 560, loading: <HomeSkeletons />}
+export const savedRows = {keyOf: ({id}: ListingRecord) => String(id), rowHeight: 560, loading: <SavedListingsToCome />}
 
 /** A home in the lists that the user keeps, as the results show it. */
-export function SavedHomeCard({
+export function SavedListingCard({
   listing,
   currentPage,
   id,
@@ -48,7 +48,7 @@ export function SavedHomeCard({
   contactSheetRef,
   corner,
   children,
-}: SavedHomeCardProps) {
+}: SavedListingCardProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const cardStyles = useCardStyles()

@@ -1,7 +1,7 @@
 import {getGalleryDataSource, getGalleryMedia, type GalleryItem, type HomeToSee} from '@/core/listing/gallery'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingMedia, ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
-import {extractSrc, videoStill} from '@/core/text/media'
+import {extractSrc, videoStill} from '@/core/text/videoLinks'
 
 /** The pages of a listing's gallery. */
 export const mediasOf = (listing: HomeToSee & Pick<ListingFacts, 'coverImageUrl'>): ListingMedia[] =>

@@ -5,8 +5,6 @@ export type FilterTypeCode = (typeof FilterTypeCode)[keyof typeof FilterTypeCode
 /** Quick-filter chips that open the filter screen at their row. */
 export const QuickFilterCode = {Type: 'TYPE', AnyPrice: 'ANY_PRICE', Bedrooms: 'BEDROOMS'} as const
 
-export const ProjectInsightTab = {Overview: 'overview', Location: 'location', Price: 'price'} as const
-
 /** Calendar years offered after the fixed completion-year choices, this one included. */
 export const COMPLETION_YEAR_RANGE = 6
 

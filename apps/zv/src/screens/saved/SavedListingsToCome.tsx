@@ -4,7 +4,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 
 /** Homes that are not there yet, everything in its place. */
-export function HomeSkeletons() {
+export function SavedListingsToCome() {
   const styles = useStyles()
   const limit = usePictureLimit()
   return (

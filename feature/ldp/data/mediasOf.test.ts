@@ -1,5 +1,5 @@
 import type {VideoItem} from '@/core/listing/ListingFacts'
-import {mediasOf} from './media'
+import {mediasOf} from './mediasOf'
 
 const embed = (src: string) => ({url: `<iframe src="${src}"></iframe>`})
 

@@ -1,4 +1,4 @@
-import {mediasOf} from './media'
+import {mediasOf} from './mediaGroups'
 
 test('several tours are named by their rooms, one needs no name', () => {
   const captionsOf = (...rooms: (string | null)[]) =>

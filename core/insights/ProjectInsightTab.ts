@@ -1,0 +1,1 @@
+export const ProjectInsightTab = {Overview: 'overview', Location: 'location', Price: 'price'} as const
