@@ -81,6 +81,18 @@ test('names follow the language of the app', async () => {
   for (const fetch of [fetchGeo, fetchListing, fetchNeighborhoods]) expect(fetch).toHaveBeenCalledTimes(2)
 })
 
+test('names in the language of before, which come late, are not taken', async () => {
+  const answers: ((result: Result<any>) => void)[] = []
+  const fetchGeo = jest.fn(() => new Promise<any>(resolve => answers.push(resolve)))
+  const {service} = serviceWith({fetchGeo})
+  const loads = [service.loadGeoReferenceData(), service.loadGeoReferenceData()]
+  answers[1](new Result(true, {R1: {region: 'กลาง'}}, 200))
+  await loads[1]
+  answers[0](new Result(true, geo, 200))
+  await loads[0]
+  expect(await service.getRegions()).toEqual([{code: 'R1', description: 'กลาง'}])
+})
+
 test('listing data are found by codes and by query', async () => {
   const {service} = serviceWith()
   await service.loadReferenceData()

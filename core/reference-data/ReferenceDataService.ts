@@ -84,15 +84,17 @@ export class ReferenceDataService {
     return this.load('neighborhood', () => this.dependencies.geoReferenceDataRepository.fetchNeighborhoodReferenceData(force))
   }
 
-  private async load<Type extends Kind>(type: Type, fetch: () => Promise<Result<HeldData[Type]>>): Promise<HeldData[Type] | undefined> {
-    runInAction(() => (this[`${type}FetchInfo`] = loading))
+  private async load<Type extends Kind>(type: Type, fetch: () => Promise<Result<HeldData[Type]>>) {
+    const own = {...loading}
+    runInAction(() => (this[`${type}FetchInfo`] = own))
     const result = await fetch().catch(() => undefined)
+    // The app speaks another language by now, and its names are on their way.
+    if (this[`${type}FetchInfo`] !== own) return
     const data = result?.isSuccessful ? result.data : undefined
     runInAction(() => {
       if (data) this[`${type}ReferenceData`] = {...data} as any
       this[`${type}FetchInfo`] = data ? loaded : failed
     })
-    return data
   }
 
   async guardReferenceData<Answer>(type: Kind, lookup: () => Answer | Promise<Answer>): Promise<Answer> {

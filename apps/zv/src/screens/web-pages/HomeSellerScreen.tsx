@@ -10,7 +10,6 @@ import {pageMembers} from './pageMembers'
 import type {HomeSellerViewModel} from './pageModels'
 import {SitePage} from './SitePage'
 import {useExternalLink} from './useExternalLink'
-
 import {useWebViewActions} from './useWebViewActions'
 
 /** For owners who want to sell. */

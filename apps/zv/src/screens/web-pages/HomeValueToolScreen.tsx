@@ -9,7 +9,6 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {pageMembers} from './pageMembers'
 import {SitePage} from './SitePage'
 import {useExternalLink} from './useExternalLink'
-
 import {useWebViewActions} from './useWebViewActions'
 
 /** What an owner's home is worth: a few questions, then a page that follows its value. */
