@@ -65,9 +65,14 @@ const comparisonText = ({percentage, comparisonResult}: Comparison, say: Say) =>
     : say(`price_insights.comparison_${comparisonResult}`, {percentage: Math.abs(percentage)})
 
 /** A larger home costs more than others. Where its price by area tells another story, the price alone would mislead. */
-function sizeNote({price, psf}: Pick<PriceInsight, 'price' | 'psf'>, type: PriceInsightsType, say: Say): string | undefined {
+function sizeNote(
+  {price, psf}: {price?: Comparison; psf?: Comparison},
+  type: PriceInsightsType,
+  say: Say,
+  than: 'home' | 'than_last' = 'home',
+) {
   if (type !== PriceInsightsType.Price || !price || !psf || price.comparisonResult === psf.comparisonResult) return undefined
-  const size = say(psf.percentage < price.percentage ? 'price_insights.larger_home' : 'price_insights.smaller_home')
+  const size = say(`price_insights.${psf.percentage < price.percentage ? 'larger' : 'smaller'}_${than}`)
   const byArea =
     psf.comparisonResult === 'equal'
       ? say('price_insights.by_area_the_same')
@@ -100,7 +105,7 @@ export function pastTransactionsText({listing, insight, type, say, level}: Compa
       scope,
       timePeriod: say('price_insights.in_last_month', {count: months[lastUsedDuration ?? ''] ?? 6}),
     })
-    return {...metric, text, note: sizeNote(insight, type, say)}
+    return {...metric, text, note: sizeNote(insight, type, say, count > 1 ? 'home' : 'than_last')}
   }
   const lastMetric = count === 0 ? last?.[type] : undefined
   if (!lastMetric) return undefined
@@ -110,7 +115,7 @@ export function pastTransactionsText({listing, insight, type, say, level}: Compa
     scope,
     timePeriod: say('price_insights.last_transacted', {date: DateService.format(last!.date, 'D MMM YYYY', true)}),
   })
-  return {...lastMetric, text}
+  return {...lastMetric, text, note: sizeNote(last!, type, say, 'than_last')}
 }
 
 /** Why nothing is compared. That there is nothing to compare with is said only when the service has looked. */

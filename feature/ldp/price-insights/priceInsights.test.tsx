@@ -103,9 +103,10 @@ test('says how the price stands, by area too, and hands on what it knows', async
 })
 
 test('where too few were sold lately, the last sale counts, whatever is looked at in the history', async () => {
-  await open({past: {count: 0, price: null, psf: null}})
+  await open({past: {count: 0, price: null, psf: null}, floor: [{uom: 'sqft', min: 2310, text: ''}]})
   await screen.findByTestId('pastTransaction-text')
   expect(said('pastTransaction')).toBe('12% lower than the last price paid for 2-bedroom condos in Amber Park: S$ 1.25M on 5 Mar 2024')
+  expect(document.body.textContent).toContain('This home is smaller than that one. By area, it’s 10% higher.')
 })
 
 test('a broken figure is no "0 %", and a broken answer takes no other comparison with it', async () => {
