@@ -123,7 +123,7 @@ export const mobileBff: Answers = {
       name,
       description:
         locale === 'th'
-          ? `${name} ตั้งอยู่บนถนน${street} มีทั้งหมด ${project.units ?? 0} ยูนิต`
+          ? `${name} ตั้งอยู่ที่${street} มีทั้งหมด ${project.units ?? 0} ยูนิต`
           : `${name} stands on ${street}${project.units ? ` and has ${project.units} units` : ''}${project.floors > 3 ? ` on ${project.floors} floors` : ''}.`,
       mediaUrl: sized(template(origin, `project-${project.id}`, 'tower-1'), 'V550').V550,
       // Nobody has written about a street of houses.

@@ -44,7 +44,7 @@ const thailand = {propertyTypes: thPropertyTypes, tenure: tenure.th, currency: '
 const RECENT_SEARCHES = {
   'en-SG': {...english, propertyTypes: sgPropertyTypes, tenure: tenure.sg, currency: 'S$', area: 'sqft'},
   'en-MY': {...english, propertyTypes: myPropertyTypes, tenure: tenure.my, currency: 'RM', area: 'sqft'},
-  'en-TH': {...english, ...thailand, area: 'sqm'},
+  'en-TH': {...english, ...thailand, area: 'sqm', nearStation: (km: number) => `Within ${km} km of a BTS or MRT station`},
   'th-TH': {...thai, ...thailand, area: 'ตร.ม.'},
 } satisfies Record<LocaleCode, object>
 
