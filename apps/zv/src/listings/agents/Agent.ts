@@ -1,3 +1,5 @@
+import type {AgentRating} from '@/core/listing/ListingFacts'
+
 /** Who offers homes, as their cards, the ways to reach them and their pages need it. Sources differ in how much they tell. */
 export interface Agent {
   agentId: number
@@ -23,4 +25,5 @@ export interface Agent {
   specialities?: readonly string[]
   isCorporateAgent?: boolean
   isDeveloper?: boolean
+  rating?: AgentRating
 }

@@ -4,9 +4,11 @@ import {HiddenPropertiesViewModel} from './hidden/HiddenPropertiesViewModel'
 import {ShortListViewModel} from './shortlist/ShortListViewModel'
 
 export const savedMembers = markMembers.with({
-  shortlistViewModel: ({shortListRepository, authModel}) => ofTheUser(new ShortListViewModel(shortListRepository), authModel),
+  shortlistViewModel: ({shortListRepository, listingsRepository, authModel}) =>
+    ofTheUser(new ShortListViewModel(shortListRepository, listingsRepository), authModel),
   /** Those in the building that was pressed on the map. */
-  shortlistOfPropertyViewModel: ({shortListRepository, authModel}) => ofTheUser(new ShortListViewModel(shortListRepository), authModel),
+  shortlistOfPropertyViewModel: ({shortListRepository, listingsRepository, authModel}) =>
+    ofTheUser(new ShortListViewModel(shortListRepository, listingsRepository), authModel),
   hiddenPropertiesViewModel: ({listingHideRepository, listingsRepository, authModel}) =>
     ofTheUser(new HiddenPropertiesViewModel({listingHideRepository, listingsRepository}), authModel),
 })

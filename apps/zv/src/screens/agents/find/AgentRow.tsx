@@ -5,6 +5,7 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {AgentRating} from '@zv/listing-card/lister/AgentRating'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
 import type {Agent} from '@zv/listings/agents/Agent'
 import {VerifiedAgent} from '../VerifiedAgent'
@@ -21,7 +22,7 @@ interface AgentRowProps {
 export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
   const {t} = useLocale()
   const {findAgentScreen: ids} = useAutomationTest()
-  const {agentId, agentName, jobTitle, companyName: company, isVerified} = agent
+  const {agentId, agentName, jobTitle, companyName: company, isVerified, rating} = agent
   return (
     <Surface.Pressable
       role="link"
@@ -45,6 +46,7 @@ export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
             {jobTitle ? t('agent_profile_at_company', {company}) : company}
           </Text>
         ) : null}
+        <AgentRating average={rating?.averageRating} reviews={rating?.reviewsReceived} />
         {isVerified ? <VerifiedAgent currentPage="AgentSearchResult" withIntroduction={isFirstVerified} /> : null}
       </View>
     </Surface.Pressable>

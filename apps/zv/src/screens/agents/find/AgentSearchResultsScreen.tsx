@@ -14,6 +14,7 @@ import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {Agent} from '@zv/listings/agents/Agent'
 import {agentMembers} from '@zv/listings/agents/agentMembers'
 import {type AgentSearchCriteria, agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
+import {listingMembers} from '@zv/listings/listingMembers'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {agentTexts} from '../texts/agentTexts'
 import {AgentCategories} from './AgentCategories'
@@ -41,7 +42,8 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
 }: ScreenProps<'AGENT_SEARCH_RESULTS_SCREEN'>) {
   const {t, currentLocale} = useLocale()
   const {agentRepository} = useStore(agentMembers)
-  const [list] = useState(() => new AgentSearchResultsViewModel(agentRepository))
+  const {listingsRepository} = useStore(listingMembers)
+  const [list] = useState(() => new AgentSearchResultsViewModel(agentRepository, listingsRepository))
   const {agentSearchCriteria: criteria} = route.params
   const {freetext} = criteria
   const [text, setText] = useState(freetext ?? '')

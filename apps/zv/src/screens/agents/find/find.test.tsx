@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
+import {when} from 'mobx'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
@@ -84,12 +85,17 @@ async function openResults(search: jest.Mock, criteria = agentSearches.districtS
   return act(async () => renderInApp(screens, {store, params: {agentSearchCriteria: criteria}}))
 }
 
-test('an agent who comes again on the next page is listed once', async () => {
+test('an agent who comes again on the next page is listed once, and says how others found them', async () => {
   const [ann, ben, cy] = ['Ann', 'Ben', 'Cy'].map((agentName, agentId) => ({agentId, agentName}))
-  const list = new AgentSearchResultsViewModel({search: async (_, number) => (number === 1 ? page(ann, ben) : page(ben, cy))})
+  const rating = {averageRating: 4.6, reviewsReceived: 47}
+  const list = new AgentSearchResultsViewModel(
+    {search: async (_, number) => (number === 1 ? page(ann, ben) : page(ben, cy))},
+    {getRatingsAndReviews: async ids => new Result(true, {data: ids.includes(cy.agentId) ? {[cy.agentId]: rating} : {}}, 200)},
+  )
   await list.search(agentSearches.districtSearch('D09'))
   await list.loadMore()
-  expect(list).toMatchObject({data: [ann, ben, cy], itemCount: 31})
+  await when(() => Boolean(list.data.at(-1)?.rating))
+  expect(list).toMatchObject({data: [ann, ben, {...cy, rating}], itemCount: 31})
 })
 
 test.each([

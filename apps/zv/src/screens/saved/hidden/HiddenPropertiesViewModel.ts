@@ -1,13 +1,14 @@
-import {reaction} from 'mobx'
-import {PagedList} from '@/core/loading/PagedList'
+import {reaction, runInAction} from 'mobx'
+import {type Page, PagedList} from '@/core/loading/PagedList'
 import type {Result} from '@/core/older/network/OlderResult'
 import type {ListingHideRepository} from '@zv/actions/marks/ListingHideRepository'
+import {agentIdsOf, ratedBy, ratingsOf} from '@zv/listings/agents/ratings'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 
 interface Dependencies {
   listingHideRepository: Pick<ListingHideRepository, 'hiddenIds' | 'fetchHiddenListings' | 'restoreListings'>
-  listingsRepository: Pick<ListingsRepository, 'checkActiveListingsWithDetails'>
+  listingsRepository: Pick<ListingsRepository, 'checkActiveListingsWithDetails' | 'getRatingsAndReviews'>
 }
 
 /** The homes that the user has hidden; there are fifty at most. */
@@ -42,6 +43,16 @@ export class HiddenPropertiesViewModel extends PagedList<ListingRecord> {
       .map(home => ({...home, hiddenDate: hiddenOn.get(home.id)}))
       .sort((one, other) => ids.indexOf(one.id) - ids.indexOf(other.id))
     return {items, totalPages: 1}
+  }
+
+  protected override takePage(page: Page<ListingRecord>, pageNumber: number) {
+    super.takePage(page, pageNumber)
+    void this.rate()
+  }
+
+  private async rate() {
+    const rated = ratedBy(await ratingsOf(this.dependencies.listingsRepository, agentIdsOf(this.data)))
+    runInAction(() => (this.data = this.data.map(rated)))
   }
 
   restoreHiddenListing({id}: ListingRecord): Promise<Result> {

@@ -12,14 +12,16 @@ async function listOf(...ids: number[]) {
   const repository = observable(
     {
       shortlistedIds: new Set(ids) as ReadonlySet<number>,
-      get: async () => done({total: kept.ids.length, listings: kept.ids.map(id => ({id, propertyId: id % 2}))}),
+      get: async () => done({total: kept.ids.length, listings: kept.ids.map(id => ({id, propertyId: id % 2, agent: {id}}))}),
       removeAll: jest.fn(async () => done()),
       setShortlisted: jest.fn(async () => done()),
     },
     {},
     {deep: false},
   )
-  const list = new ShortListViewModel(repository)
+  const getRatingsAndReviews = async (ids: (string | number)[]) =>
+    new Result(true, {data: Object.fromEntries(ids.map(id => [id, {averageRating: 4, reviewsReceived: 1}]))}, 200)
+  const list = new ShortListViewModel(repository, {getRatingsAndReviews})
   await list.loadFirst()
   return {list, repository, kept, shown: () => list.data.map(({id}) => id)}
 }
@@ -50,6 +52,7 @@ test('a home taken off is back in its place when the user or the service wants i
   expect(shown()).toEqual([1, 3])
   await list.putBack([second])
   expect(shown()).toEqual([1, 2, 3])
+  expect(list.data.map(({agent}) => agent?.rating?.averageRating)).toEqual([4, 4, 4])
   repository.removeAll.mockResolvedValueOnce(failedResult(noNetworkError))
   await Promise.all([list.remove([second]), list.remove(list.data.slice(0, 1))])
   expect(shown()).toEqual([2, 3])

@@ -1,8 +1,9 @@
-import {action, computed, makeObservable, observable, reaction} from 'mobx'
+import {action, computed, makeObservable, observable, reaction, runInAction} from 'mobx'
 import {backportShortlistSyncSubject} from '@/core/change-streams/changeStreams'
 import {type Page, PagedList} from '@/core/loading/PagedList'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ShortListRepository} from '@zv/actions/marks/ShortListRepository'
+import {agentIdsOf, ratedBy, ratingsOf, type RatingsService} from '@zv/listings/agents/ratings'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 /** The homes that the user keeps, in step with every heart of the app. */
@@ -16,7 +17,10 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
   private readonly changing = new Set<number>()
   private readonly selectedIds = observable.set<number>()
 
-  constructor(private readonly repository: Pick<ShortListRepository, 'shortlistedIds' | 'get' | 'removeAll' | 'setShortlisted'>) {
+  constructor(
+    private readonly repository: Pick<ShortListRepository, 'shortlistedIds' | 'get' | 'removeAll' | 'setShortlisted'>,
+    private readonly ratings: RatingsService,
+  ) {
     super()
     makeObservable<this, 'drop' | 'show'>(this, {
       isEditMode: observable,
@@ -58,6 +62,15 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
   protected override takePage(page: Page<ListingRecord>, pageNumber: number) {
     super.takePage(page, pageNumber)
     this.told = this.data
+    void this.rate()
+  }
+
+  private async rate() {
+    const rated = ratedBy(await ratingsOf(this.ratings, agentIdsOf(this.told)))
+    runInAction(() => {
+      this.told = this.told.map(rated)
+      this.data = this.data.map(rated)
+    })
   }
 
   /** What is chosen to be removed. A home that has left the list is chosen no longer. */

@@ -7,6 +7,7 @@ import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
+import {agentIdsOf, ratedBy, ratingsOf} from '@zv/listings/agents/ratings'
 import type {RecentSearchesRepository} from '../options/RecentSearchesRepository'
 import {type MarkedListDependencies, MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
 import {markPromotions} from './promotionMarks'
@@ -113,24 +114,11 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     super.takePage({...answer, items: page}, pageNumber)
     this.recsysVariant = answer.recsysVariant ?? ''
     if (pageNumber === 1) this.searchId = randomUuid()
-    if (this.withRatings) void this.loadRatingsAndReviews(this.getAgentIds(page))
-  }
-
-  getAgentIds(listings: ListingRecord[]) {
-    return [...new Set(listings.flatMap(({agent}) => agent?.id ?? []))]
+    if (this.withRatings) void this.loadRatingsAndReviews(agentIdsOf(page))
   }
 
   async loadRatingsAndReviews(agentIds: number[]) {
-    if (!agentIds.length) return
-    const result = await this.listingsRepository.getRatingsAndReviews(agentIds)
-    if (!result.isSuccessful) return
-    const ratings = result.data.data
-    this.markAll(listing => {
-      const rating = ratings[String(listing.agent?.id)]
-      // A new record is a row that is drawn again.
-      const isKnown = !rating || rating.averageRating === listing.agent?.rating?.averageRating
-      return isKnown ? listing : {...listing, agent: {...listing.agent, rating}}
-    })
+    this.markAll(ratedBy(await ratingsOf(this.listingsRepository, agentIds)))
   }
 
   addViewedListing(listing: ListingRecord) {

@@ -2,13 +2,12 @@ import {Text, View, type ImageStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
-import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {AgentRating} from '@zv/listing-card/lister/AgentRating'
 import type {CardConfig} from './cardConfig'
 import {baseBannerColor} from './listConstants'
 import {VerifiedAgentBadge} from './VerifiedAgentBadge'
@@ -44,7 +43,6 @@ export function SrpAgentBanner({
   isPromoted = false,
   onPress,
 }: SrpAgentBannerProps) {
-  const {t} = useLocale()
   const {color} = useVandra()
   const styles = useStyles()
   const photo = isPromoted ? undefined : avatar
@@ -52,8 +50,6 @@ export function SrpAgentBanner({
   if (!photo && !title && !agency) return null
 
   const colors = colorsOn(backgroundColor, isPromoted)
-  const {average = 0, reviews = 0} = rating ?? {}
-  const isRated = !isPromoted && rating?.shouldShow && average > 0 && reviews > 0
   const text = {color: color(colors.text)}
   const content = (
     <>
@@ -65,13 +61,8 @@ export function SrpAgentBanner({
               {title.text}
             </Text>
           ) : null}
-          {isRated ? (
-            <View accessible style={styles.row} role="img" aria-label={t('agent_rating', {average, reviews})}>
-              {title ? <Text style={[styles.quiet, text]}>|</Text> : null}
-              <Icon icon={StarFavoriteAwardFill} color={colors.star} width={16} height={16} />
-              <Text style={[styles.average, text]}>{average}</Text>
-              <Text style={[styles.reviews, text]}>({reviews})</Text>
-            </View>
+          {rating?.shouldShow && !isPromoted ? (
+            <AgentRating {...rating} color={colors.text} starColor={colors.star} isApart={Boolean(title)} />
           ) : null}
         </View>
         {agency ? (
@@ -126,8 +117,6 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
   column: {flex: 1, minWidth: 0, gap: 2},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing('x1')},
   name: {...typography('label/s'), flexShrink: 1, marginRight: spacing('x1')},
-  average: typography('caption/m'),
-  reviews: typography('body/xs'),
   quiet: typography('caption/xs'),
   avatar: {
     alignItems: 'center',
