@@ -9,6 +9,7 @@ import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
 import type {Agent} from '@zv/listings/agents/Agent'
 import {agentMembers} from '@zv/listings/agents/agentMembers'
 import {agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
+import {listingMembers} from '@zv/listings/listingMembers'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {loadAgentSearchResultsScreen} from './AgentSearchResultsScreen'
 import {AgentSearchResultsViewModel} from './AgentSearchResultsViewModel'
@@ -77,6 +78,7 @@ async function openResults(search: jest.Mock, criteria = agentSearches.districtS
   const store = agentMembers.newStore()
   store.appState.isAgentProfileV2Enabled = isAgentProfileV2Enabled
   store.agentRepository.search = search
+  listingMembers.of(store).listingsRepository.getRatingsAndReviews = async () => new Result(true, {data: {}}, 200)
   const screens = {
     AGENT_SEARCH_RESULTS_SCREEN: await loadAgentSearchResultsScreen(),
     AGENT_DETAILS_HOME_STACK: null,
