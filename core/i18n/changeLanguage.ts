@@ -1,4 +1,5 @@
 import {type LocaleCode, languageOf} from '@/core/config/markets'
+import {databases} from '@/core/storage/databases'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {appLanguage} from '@/platform/app-language'
 import {keyValueStore} from '@/platform/key-value'
@@ -11,4 +12,5 @@ export async function changeLanguage(locale: LocaleCode) {
   new LocaleRecord(keyValueStore).set(locale)
   appLanguage.current = languageOf(locale)
   await Promise.all([modular.getI18nInstance()?.changeLanguage(locale), older.getI18nInstance()?.changeLanguage(locale)])
+  await databases.app.forgetLanguage()
 }

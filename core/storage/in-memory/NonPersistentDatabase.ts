@@ -23,4 +23,9 @@ export class NonPersistentDatabase extends RecordDatabase {
   override forgetUser() {
     return this.reset(ofTheUser)
   }
+
+  /** Empties what was told in the language of that time and is fetched only once. */
+  forgetLanguage() {
+    return this.reset([ListingEntity, ProjectEntity])
+  }
 }

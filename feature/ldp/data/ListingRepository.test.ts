@@ -6,16 +6,19 @@ import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
 import {eventually} from '@/core/async/testing/eventually'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {Container} from '@/core/container/Container'
+import {changeLanguage} from '@/core/i18n/changeLanguage'
+import {databases} from '@/core/storage/databases'
 import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {listen} from '@/core/storage/testing/listen'
+import {keyValueStore} from '@/platform/key-value'
 import {LoadFintechPackagesUseCase} from '../finance/LoadFintechPackagesUseCase'
 import {ListingRepository} from './ListingRepository'
 
 const project = {type: 'project', metaByType: {project: {newProject: true, property: {type: {code: 'H'}}, categoryType: {code: 'R'}}}}
 const prompt = {type: 'IN_OFFER_PROMPT', source: 'ORGANIC'}
 
-function start(buildProfile: BuildProfile = 'sg') {
+function start(buildProfile: BuildProfile = 'sg', database = new NonPersistentDatabase('app')) {
   const services = {
     get: jest.fn(async (_id: string, _userId: number) => ({data: {id: 77, title: {en: 'Amber Park'}, price: {min: '900000'}, project}})),
     getListingPrompts: jest.fn(async () => [prompt]),
@@ -24,10 +27,9 @@ function start(buildProfile: BuildProfile = 'sg') {
     observeCurrentUser: jest.fn((): unknown => of({userId: 5})),
   }
   const container = new Container()
-  const database = new NonPersistentDatabase('app')
   container.bind(NonPersistentDatabase).toConstantValue(database)
+  container.bind(LocaleRecord).toConstantValue(new LocaleRecord(keyValueStore))
   container.bind(buildProfileId).toConstantValue(buildProfile)
-  container.bind(LocaleRecord).toConstantValue({get: () => 'en'} as never)
   for (const api of [ListingsApi, ListingPromptApi, FintechApi, AccountRepository])
     container.bind(api as never).toConstantValue(services as never)
   return {
@@ -102,6 +104,14 @@ test('a refresh rewrites the row under the eyes of its page; a failed one leaves
 
   await database.reset()
   await eventually(() => expect(rows.at(-1)).toMatchObject({listingTitle: 'Amber Park'}))
+})
+
+test('a home that was looked at before speaks the language that was chosen since', async () => {
+  const {services, open} = start('th', databases.app)
+  services.get.mockResolvedValue({data: {id: 7, title: {en: 'Amber Park', th: 'แอมเบอร์พาร์ค'}} as never})
+  await firstValueFrom(open())
+  await changeLanguage('th-TH')
+  expect(await firstValueFrom(open())).toMatchObject({listingTitle: 'แอมเบอร์พาร์ค'})
 })
 
 test('a listing that was stored without a rate gets it when its loan is looked at', async () => {
