@@ -18,6 +18,11 @@ test('somebody new skips the welcome, hears what Kelmora can do, and looks at wh
   await heading(page, 'Welcome to Kelmora')
   await expectForEverybody(page)
   await press(page, 'button', 'Skip')
+  await expect(page.getByRole('group', {name: 'What Kelmora can do'})).toBeFocused()
+  const upright = page.viewportSize()!
+  await page.setViewportSize({width: 740, height: 360})
+  await expect(page.getByRole('button', {name: /^(Continue|Allow)$/})).toBeInViewport({ratio: 1})
+  await page.setViewportSize(upright)
   // One slide more once the service has said that there are past sales.
   await expect(async () => {
     await page.getByRole('button', {name: /^(Continue|Allow)$/}).tap({timeout: 1000})

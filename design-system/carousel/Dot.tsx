@@ -28,7 +28,6 @@ export function Dot({type, size, pageIndex, isAutoplaying, isDark}: DotProps) {
       accessibilityRole="button"
       accessibilityLabel={`${pageIndex + 1}/${totalCount}`}
       aria-current={isActive}
-      disabled={isActive}
       hitSlop={8}
       onPress={() => goTo(pageIndex)}
       style={styles.box}

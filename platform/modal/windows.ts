@@ -36,7 +36,9 @@ export function openWindow(node: HTMLElement, leave: () => void) {
   const window = {node, leave, opener: placeOf(document.activeElement)}
   windows.push(window)
   showTopmost()
-  if (!node.contains(document.activeElement)) [...node.querySelectorAll<HTMLElement>('*'), node].some(takesFocus)
+  // Browsers let what scrolls have the focus, too, and take it away once all of it fits.
+  const stops = [...node.querySelectorAll<HTMLElement>('*')].filter(({tabIndex}) => tabIndex >= 0)
+  if (!node.contains(document.activeElement)) [...stops, node].some(takesFocus)
   return () => {
     windows.splice(windows.indexOf(window), 1)
     for (const other of windows) if (other.opener.path.includes(node)) other.opener = window.opener

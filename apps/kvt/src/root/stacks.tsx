@@ -1,4 +1,4 @@
-import {createNavigatorFactory} from '@react-navigation/native'
+import {createNavigatorFactory, getFocusedRouteNameFromRoute} from '@react-navigation/native'
 import type {StackNavigationOptions} from '@react-navigation/stack'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
 import {createStack} from '@/core/navigation/stack/createStack'
@@ -79,7 +79,11 @@ export function RootStack() {
   return (
     <SheetHost>
       <Stack.Navigator initialRouteName="App" screenOptions={useStackOptions()}>
-        <Stack.Screen name="App" component={AppTabs} options={{headerShown: false}} />
+        <Stack.Screen
+          name="App"
+          component={AppTabs}
+          options={({route}) => ({headerShown: false, title: getFocusedRouteNameFromRoute(route) ?? 'Home'})}
+        />
         {screensIn('ROOT')}
       </Stack.Navigator>
     </SheetHost>

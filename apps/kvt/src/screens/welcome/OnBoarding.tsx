@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {Carousel} from '@/design-system/carousel/Carousel'
@@ -47,7 +47,7 @@ export const OnBoarding = observer(function OnBoarding() {
     <Modal position="center" aria-label={t('introduction')} pressMaskToDismiss={false} onRequestClose={firstSteps.passOnboarding}>
       <Modal.Body style={styles.card}>
         <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
-          <Carousel data={slides} width={width} renderItem={renderSlide}>
+          <Carousel data={slides} width={width} renderItem={renderSlide} role="group" aria-label={t('introduction')} tabIndex={0}>
             <Carousel.DotPagination isDark style={styles.dots} />
             <MoveOn slides={slides} onEnd={firstSteps.passOnboarding} />
           </Carousel>
@@ -90,11 +90,15 @@ const renderSlide = ({item}: {item: Slide}) => <SlidePage {...item} />
 
 function SlidePage({icon, title, description}: Slide) {
   const styles = useStyles()
+  // On its side a phone has room for the words and the button alone.
+  const isLow = useWindowDimensions().height < 440
   return (
     <View style={styles.slide}>
-      <View style={styles.picture}>
-        <IconDisc isOnColor icon={icon} />
-      </View>
+      {!isLow && (
+        <View style={styles.picture}>
+          <IconDisc isOnColor icon={icon} />
+        </View>
+      )}
       <Text role="heading" typography="title/xs" style={styles.words}>
         {title}
       </Text>
