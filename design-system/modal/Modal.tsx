@@ -112,8 +112,8 @@ function ModalBody({style, ...props}: ViewProps) {
 
 const styles = StyleSheet.create({
   window: {position: 'absolute', inset: 0, pointerEvents: 'box-none'},
-  // Gives way in a low window.
-  card: {flexShrink: 1},
+  // Gives way in a low window. Where the device chooses all colours, only the outline is left of its edge.
+  card: {flexShrink: 1, outlineWidth: 1, outlineStyle: 'solid', outlineColor: 'transparent'},
   stage: {flex: 1, zIndex: 1, pointerEvents: 'box-none'},
   mask: {position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   // The reach is 24 on every side with the slop; browsers know no slop.
