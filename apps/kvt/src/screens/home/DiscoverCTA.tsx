@@ -60,6 +60,6 @@ function DiscoverItem({title, icon, isWarm, onPress}: DiscoverItemProps) {
 
 const styles = StyleSheet.create({
   tiles: {flexDirection: 'row', gap: 12, paddingHorizontal: 16},
-  tile: {flex: 1, height: 76, flexDirection: 'row', alignItems: 'center', padding: 12},
+  tile: {flex: 1, minHeight: 76, flexDirection: 'row', alignItems: 'center', padding: 12},
   title: {flex: 1},
 })

@@ -1,10 +1,10 @@
 import {observer} from 'mobx-react-lite'
+import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
-import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {textsFrom} from '@kvt/base/texts'
 import {offerOf} from '@kvt/search/FiltersModel'
 import type {Search, SortOrder} from '@kvt/search/Search'
@@ -25,6 +25,9 @@ const t = textsFrom({
   rent_other: '{{number}} properties for rent',
 })
 
+/** How far the button of the order reaches beyond its line. */
+const SORT_INSET = 6
+
 interface HeaderItemProps {
   itemsProvider: ItemsProvider
   search: Search
@@ -35,7 +38,7 @@ interface HeaderItemProps {
 export const HeaderItem = observer(function HeaderItem({itemsProvider, search, onSort}: HeaderItemProps) {
   const {data, itemCount: count, firstPage} = itemsProvider
   const where = whereabouts(search, firstPage)
-  const hasLargeText = useHasLargeText()
+  const [sortSize, setSortSize] = useState<{width: number; height: number}>()
   const found = data.length > 0 ? t(offerOf(search.filters), {count, number: count.toLocaleString('en')}) : undefined
   usePageTitle(found && [found, where].filter(Boolean).join(' '))
   return (
@@ -43,16 +46,19 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
       {found && (
         <>
           <LiveView role="status" style={styles.text}>
-            <Text role="heading" aria-level={1} typography="label/m" style={!hasLargeText && styles.count}>
-              {found}
-            </Text>
+            <View style={styles.count}>
+              <Text role="heading" aria-level={1} typography="label/m">
+                {found}
+              </Text>
+              {sortSize && <View style={{width: sortSize.width, height: sortSize.height - 2 * SORT_INSET}} />}
+            </View>
             {where && (
               <Text typography="body/xs" numberOfLines={2}>
                 {where}
               </Text>
             )}
           </LiveView>
-          <View style={!hasLargeText && styles.sort}>
+          <View style={styles.sort} onLayout={({nativeEvent}) => setSortSize(nativeEvent.layout)}>
             <Sort sortOrder={search.sortOrder} onChange={onSort} />
           </View>
         </>
@@ -64,7 +70,7 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
 const styles = StyleSheet.create({
   row: {marginTop: LIST_HEADER_HEIGHT, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16},
   text: {gap: 6},
-  // The places have the whole width, below the order.
-  count: {paddingRight: 144},
-  sort: {position: 'absolute', top: 2, right: 8},
+  // Leaves room for the order: beside the count or, for want of it, above. The places have the whole width, below both.
+  count: {flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'space-between'},
+  sort: {position: 'absolute', top: 8 - SORT_INSET, right: 16 - 8},
 })

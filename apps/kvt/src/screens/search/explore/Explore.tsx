@@ -6,6 +6,7 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
+import {buttonRow} from '@kvt/kit/buttonRow'
 import {type SelectorType, selectorTitles} from './selectors'
 
 const t = textsFrom({explore: 'Choose from a list'})
@@ -19,7 +20,7 @@ const options: [SelectorType, SvgIcon][] = [
 export const Explore = ({onPress}: {onPress: (selectorType: SelectorType) => void}) => (
   <View style={styles.group}>
     <Text typography="label/m">{t('explore')}</Text>
-    <View style={styles.row}>
+    <View style={buttonRow.row}>
       {options.map(([selectorType, icon]) => (
         <Surface.Pressable
           key={selectorType}
@@ -27,7 +28,7 @@ export const Explore = ({onPress}: {onPress: (selectorType: SelectorType) => voi
           foregroundColor={DefaultSurfaceForeground}
           borderWidth={1}
           borderRadius="small-medium"
-          style={styles.button}
+          style={[buttonRow.button, styles.button]}
           onPress={() => onPress(selectorType)}
         >
           <Icon icon={icon} width={20} height={20} color="icon/focus/primary" />
@@ -42,6 +43,5 @@ export const Explore = ({onPress}: {onPress: (selectorType: SelectorType) => voi
 
 const styles = StyleSheet.create({
   group: {gap: 12},
-  row: {flexDirection: 'row', gap: 12},
-  button: {flex: 1, height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8},
+  button: {minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 12},
 })
