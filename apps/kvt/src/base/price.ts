@@ -1,3 +1,4 @@
+import {perAreaNumber} from '@/core/insights/figures'
 import {appConfiguration} from './appConfiguration'
 import {textsFrom} from './texts'
 
@@ -30,7 +31,7 @@ export const amount = (value: number) => `${CURRENCY}${NO_BREAK}${digits.format(
 /** Of a figure that the service has worked out. A month's rent of a square foot is a matter of sen, and nothing else is. */
 export function roundedAmount(value?: string | number | null): string | undefined {
   const exact = Number(value)
-  return exact > 0 ? amount(exact < 100 ? exact : Math.round(exact)) : undefined
+  return exact > 0 ? `${CURRENCY}${NO_BREAK}${perAreaNumber(exact)}` : undefined
 }
 
 /** "RM 500,000", or the span, or what is known of it. */

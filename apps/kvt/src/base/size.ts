@@ -13,9 +13,9 @@ export const singleUnit = (code?: string | null) => unitName(code).replace(/s$/,
 /** The service writes the facts of a project's homes as spans: "1,850 - 3,248". They stay in one line. */
 export const spanText = (text: string) => text.replaceAll(' - ', '–\u2060')
 
-/** "1,200 sqft"; the service writes sizes as texts, with commas. */
+/** "1,200 sqft", in one line; the service writes sizes as texts, with commas. */
 export const formatSize = (size: string | number, unit?: string | null) =>
-  `${typeof size === 'number' ? digits.format(size) : spanText(size)} ${unitName(unit)}`
+  `${typeof size === 'number' ? digits.format(size) : spanText(size)}\u00a0${unitName(unit)}`
 
 const SQFT_PER_ACRE = 43_560
 

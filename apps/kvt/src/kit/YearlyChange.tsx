@@ -39,4 +39,4 @@ export function YearlyChange({percent: change, sales, isSpelledOut = false}: Yea
   )
 }
 
-const styles = StyleSheet.create({change: {flexDirection: 'row', alignItems: 'center'}})
+const styles = StyleSheet.create({change: {flexDirection: 'row', alignItems: 'center', gap: 2}})

@@ -51,6 +51,6 @@ test('what a home is offered for is told by its price, else by its channel', () 
 test.each([
   ['a flat by its floor', {pricePSF: '845.16'}, 'RM\u00a0845 psf'],
   ['a house by its land, as its page does', {pricePerSizeUnitBuiltUp: '582', pricePerSizeUnitLandArea: '694'}, 'RM\u00a0694 psf land'],
-  ['farmland to the sen', {pricePerSizeUnitLandArea: '2.35'}, 'RM\u00a02.35 psf land'],
+  ['farmland to the sen', {pricePerSizeUnitLandArea: '2.3'}, 'RM\u00a02.30 psf land'],
   ['nothing where no price is told', {}, undefined],
 ])('a card compares %s', (_, attributes, text) => expect(pricePerSizeOf(home({attributes}))).toBe(text))

@@ -88,6 +88,6 @@ test('a summary says what is asked for, and nothing of what isn’t', () => {
   })
   expect(getSearchSummary({...newSearch('rent', {customText: 'Ampang'}), filters})).toEqual({
     title: 'Ampang',
-    label: 'Rent · 1.5-storey Terraced House · RM\u00a01.25k – RM\u00a02.5k · 1,000 sqft+ · Fully furnished · 3+ bedrooms',
+    label: 'Rent · RM\u00a01.25k – RM\u00a02.5k · 1.5-storey Terraced House · 1,000\u00a0sqft+ · Fully furnished · 3+ bedrooms',
   })
 })

@@ -48,8 +48,9 @@ export function getSearchSummary(search: Search): {title: string; label: string}
   const label = [
     t(filters.channel),
     combination === 'combined' ? undefined : chosen(filterOptions.channel, combination),
-    propertyTypeTitle(filters.propertyTypes),
+    // Before the type, whose name may be so long that a card cuts what follows.
     formatPriceRange(filters.priceRange),
+    propertyTypeTitle(filters.propertyTypes),
     formatSizeRange(filters.builtupSizeRange),
     formatSizeRange(filters.landSizeRange),
     chosen(filterOptions.furnishing, filters.furnishing),

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
 import {Icon} from '@/design-system/icon/Icon'
@@ -46,6 +47,8 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
   useEffect(() => {
     logScreen('enquiryForm', formSource, listing ? listingParameters(listing) : recipient && agentParameters(recipient))
   }, [formSource, listing, recipient])
+
+  usePageTitle(withBrochure ? t('download_brochure') : undefined)
 
   const {intents, phone} = form.values
   const action = withBrochure ? 'download_brochure' : isForDeveloper ? 'send_to_developer' : 'send_to_agent'

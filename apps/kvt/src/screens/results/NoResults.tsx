@@ -17,6 +17,7 @@ const t = textsFrom({
   new: 'No new launches found',
   auction: 'Nothing found at auction',
   error_no_results_subtitle: 'Try another place, or fewer filters.',
+  few_results: 'To see more, try another place or fewer filters.',
   clear_filters: 'Clear filters',
   search_again: 'Search again',
 })
@@ -42,7 +43,7 @@ export const FewResults = observer(function FewResults({list, ...props}: NoResul
   return (
     <View style={styles.few}>
       <Text typography="body/s" color="text/active/secondary" style={styles.text}>
-        {t('error_no_results_subtitle')}
+        {t('few_results')}
       </Text>
       <WaysOn {...props} />
     </View>
