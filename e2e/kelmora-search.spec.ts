@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
 const choose = (page: Page, group: string, name: string) =>
@@ -149,6 +149,13 @@ test('a guest calls an agent from the homes near a train line, and finds three s
   await page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true}).first().tap()
   await press(page, 'Undo')
   await expect(page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})).toHaveCount(3)
+
+  await page.getByRole('link', {name: homes[0]}).filter({visible: true}).first().tap()
+  await expect(page.getByRole('heading', {name: 'Property details'})).toBeVisible()
+  await inReach(page).getByRole('button', {name: 'Saved', pressed: true}).tap()
+  await expect(inReach(page).getByRole('button', {name: 'Save', pressed: false})).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})).toHaveCount(2)
   // An address that the service doesn't know is refused, and browsers write that down.
   expect(problems.filter(problem => !problem.includes('status of 400'))).toEqual([])
 })

@@ -48,7 +48,6 @@ export const financeDetails = new BehaviorSubject<FinanceDetails | null>(null)
 export const portShortlistMarkSubject = new Subject<{listingId: string; isShortListed: boolean; settle?: (failure?: unknown) => void}>()
 export const portShortlistCreateSubject = new Subject<void>()
 export const portShortlistDeleteSubject = new Subject<string[]>()
-export const portKvtShortlistDeleteSubject = new Subject<string>()
 export const portFinanceDetailsSyncSubject = new Subject<FinanceDetails>()
 /** The older layer wants to know all that is hidden. */
 export const portHiddenListingsSubject = new Subject<Asked<readonly HiddenListing[]>>()

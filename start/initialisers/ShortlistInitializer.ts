@@ -2,12 +2,12 @@ import {attempt} from '@/core/async/attempt'
 import {inject, injectable} from '@/core/container/injectable'
 import {
   backportShortlistSyncSubject,
-  portKvtShortlistDeleteSubject,
   portShortlistCreateSubject,
   portShortlistDeleteSubject,
   portShortlistMarkSubject,
   shortlistedListings,
 } from '@/core/change-streams/changeStreams'
+import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {reconnected} from '@/core/network/reconnected'
 import {ShortlistDao} from '@/core/storage/in-memory/daos/ShortlistDao'
@@ -18,6 +18,7 @@ import {AppInitializer} from './AppInitializer'
 @injectable()
 export class ShortlistInitializer extends AppInitializer {
   constructor(
+    @inject(buildProfileId) private readonly buildProfile: BuildProfile,
     @inject(SyncShortlistUseCase) private readonly syncShortlist: SyncShortlistUseCase,
     @inject(ShortlistsRepository) private readonly repository: ShortlistsRepository,
     @inject(ShortlistDao) private readonly dao: ShortlistDao,
@@ -26,6 +27,8 @@ export class ShortlistInitializer extends AppInitializer {
   }
 
   async execute() {
+    // Its stars are another service's.
+    if (this.buildProfile === BuildProfile.Kelmora) return
     this.repository.observeChanges().subscribe(() => backportShortlistSyncSubject.next())
     this.dao.observeListingIds().subscribe(shortlistedListings)
     portShortlistMarkSubject.subscribe(({listingId, isShortListed, settle}) =>
@@ -40,13 +43,6 @@ export class ShortlistInitializer extends AppInitializer {
     )
     portShortlistCreateSubject.subscribe(() => attempt(() => this.repository.sync()))
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))
-    portKvtShortlistDeleteSubject.subscribe(listingId =>
-      attempt(async () => {
-        // Kelmora's own service has taken it off. The other one may know of that already, and refuse.
-        await this.dao.forget({listingId: [listingId]})
-        await this.repository.deleteListing(listingId)
-      }),
-    )
     void afterFirstScreen().then(() => this.syncShortlist.invoke().subscribe())
   }
 }

@@ -445,13 +445,11 @@ describe('hearts pressed without a connection', () => {
     expect([...shortlist.keys()]).toEqual(expected)
   })
 
-  test('go with a star that was taken off in Kelmora, also when their own service has forgotten them already', async () => {
-    const {get, streams, afterFirstScreen} = await start('kvt', {}, 'u7')
+  test('are nothing to Kelmora, whose stars are another service’s', async () => {
+    const {asyncStorage, afterFirstScreen} = await start('kvt', {'unsent-shortlist-marks': {12: true}}, 'u7')
     await afterFirstScreen()
-    await eventually(marksOf(get), ['11=s1'])
-    trouble = 404
-    streams.portKvtShortlistDeleteSubject.next('11')
-    await eventually(marksOf(get), [])
+    await new Promise(resolve => setTimeout(resolve, 20))
+    expect([requests, asyncStorage.getItemNow('unsent-shortlist-marks')]).toEqual([[], '{"12":true}'])
   })
 
   test('are taken back when the server refuses them', async () => {

@@ -7,14 +7,9 @@ import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
 import {HeartFill} from '@/design-system/icons/HeartFill'
 import {HeartOutline} from '@/design-system/icons/HeartOutline'
-import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
-import {StarFavoriteAwardOutline} from '@/design-system/icons/StarFavoriteAwardOutline'
-import {WARM} from '@/design-system/theme-kelmora/KelmoraTheme'
 import {ShortlistsRepository} from '@/feature/listing-actions'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom, recommenderAtom} from '../state/params'
-import {pageParts} from '../state/pageParts'
-import {getBuildProfileResultAtom} from '../state/listingResults'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
 import {ShortlistTestId} from '../testIds'
@@ -22,24 +17,11 @@ import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
 import {shortlistedAtom, toggleShortlistActionAtom} from './shortlist'
 
-/** What keeps a home: before, and after. */
-const marks = {
-  heart: {
-    names: ['add_to_shortlist', 'remove_from_shortlist'],
-    icons: [<HeartOutline key={0} />, <Icon key={1} icon={HeartFill} color="icon/error/primary" />],
-  },
-  star: {
-    names: ['save', 'saved'],
-    icons: [<Icon key={0} icon={StarFavoriteAwardOutline} />, <StarFavoriteAwardFill key={1} fill={WARM} />],
-  },
-} as const
-
-/** The heart of the page, or the star. */
+/** The heart of the page. */
 export function ListingShortlistAction() {
   const shortlisted = useAtomValue(shortlistedAtom)
   const {originPageNumber, rankInOriginPage} = useAtomValue(listingUiAtom)
   const recommender = useAtomValue(recommenderAtom)
-  const {names, icons} = marks[pageParts[useAtomValue(getBuildProfileResultAtom).data].mark]
   const toggleShortlist = useSetAtom(toggleShortlistActionAtom)
   const handleListingAction = useListingActionGating()
   const track = useScreenEventTracker()
@@ -64,11 +46,11 @@ export function ListingShortlistAction() {
     <RoundButton
       small
       appearance="light"
-      aria-label={listingText(names[Number(shortlisted)])}
+      aria-label={listingText(shortlisted ? 'remove_from_shortlist' : 'add_to_shortlist')}
       testID={shortlisted ? ShortlistTestId.shortlistedIcon : ShortlistTestId.unShortlistIcon}
       onPress={press}
     >
-      {icons[Number(shortlisted)]}
+      {shortlisted ? <Icon icon={HeartFill} color="icon/error/primary" /> : <HeartOutline />}
     </RoundButton>
   )
 }

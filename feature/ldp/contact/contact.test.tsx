@@ -185,6 +185,7 @@ test('a chat goes to the agent, with what it is about', async () => {
 test('an app with a site of its own says so in its own words, and leads there', async () => {
   signIn()
   const own = {
+    star: () => null,
     linkOf: (id: number) => `https://own.example/${id}`,
     chatMessage: (said: object) => JSON.stringify(said),
     pastSales: {open() {}, disclaimer: null},

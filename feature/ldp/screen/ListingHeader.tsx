@@ -4,6 +4,8 @@ import {PageHeader} from '@/core/navigation/PageHeader'
 import {ListingOverflowAction} from '../actions/ListingOverflowAction'
 import {ListingShortlistAction} from '../actions/ListingShortlistAction'
 import {isCompleteAtom, listingUiAtom} from '../state/listingUi'
+import {ownPartsAtom} from '../state/ownParts'
+import {kvtListingAtom} from '../state/useRecentView'
 import {SectionTabs} from './SectionTabs'
 
 interface ListingHeaderProps {
@@ -18,10 +20,12 @@ interface ListingHeaderProps {
 export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: ListingHeaderProps) {
   const {title, caption} = useAtomValue(listingUiAtom)
   const isComplete = useAtomValue(isCompleteAtom)
+  const own = useAtomValue(ownPartsAtom)
+  const home = useAtomValue(kvtListingAtom)
   const tabs = isComplete && <SectionTabs section={section} onChange={onTabPress} />
   return (
     <PageHeader title={title} caption={caption} isOverPicture={isOverPicture} below={tabs} onLayout={onLayout}>
-      <ListingShortlistAction />
+      {own ? own.star(home) : <ListingShortlistAction />}
       <ListingOverflowAction />
     </PageHeader>
   )

@@ -8,6 +8,8 @@ export interface OwnParts {
   linkOf(listingId: number): string
   /** How a chat with its agent begins. */
   chatMessage(home: {agentName: string; isRent: boolean; link: string}): string
+  /** What keeps the home, as on every other page of the app. `home` is what the page knows of it, once that is there. */
+  star(home?: {id: string}): ReactNode
   /** Where the app tells by itself what homes sold for. */
   pastSales: {
     /** `level` says how far around the home the page had to look. */

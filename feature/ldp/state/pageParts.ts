@@ -2,8 +2,6 @@ import type {BuildProfile} from '@/core/config/BuildProfile'
 
 /** What the page of a home has in one product, and not in another. */
 interface PageParts {
-  /** What keeps a home. */
-  mark: 'heart' | 'star'
   canHide: boolean
   hasSimilarHomes: boolean
   hasRenterProfile: boolean
@@ -15,7 +13,6 @@ interface PageParts {
 }
 
 const zorvani: PageParts = {
-  mark: 'heart',
   canHide: true,
   hasSimilarHomes: true,
   hasRenterProfile: true,
@@ -29,7 +26,6 @@ export const pageParts: Record<BuildProfile, PageParts> = {
   my: zorvani,
   th: {...zorvani, hasAffordability: false},
   kvt: {
-    mark: 'star',
     canHide: false,
     hasSimilarHomes: false,
     hasRenterProfile: false,

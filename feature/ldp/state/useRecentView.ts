@@ -5,8 +5,8 @@ import {isCompleteAtom, listingFactsAtom, listingUiAtom} from './listingUi'
 import {pageParts} from './pageParts'
 import {listingIdParamAtom} from './params'
 
-/** The listing as the second app keeps those that were viewed last; nothing in the main app. */
-const kvtListingAtom = atom(get => {
+/** The listing as the second app lists those that were viewed last, and those with a star; nothing in the main app. */
+export const kvtListingAtom = atom(get => {
   const {listing, buildProfile} = get(listingUiAtom)
   if (!pageParts[buildProfile].hasOwnGallery || !get(isCompleteAtom)) return undefined
   const channel = listing.listingTypeCode.toLowerCase()

@@ -1,8 +1,6 @@
 import {when} from 'mobx'
 import {login} from '@/core/account/login'
 import {eventually} from '@/core/async/testing/eventually'
-import {portKvtShortlistDeleteSubject, portShortlistCreateSubject} from '@/core/change-streams/changeStreams'
-import {listen} from '@/core/storage/testing/listen'
 // What counts is what the service keeps.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
@@ -48,14 +46,18 @@ test('a star shows at once; the last press counts, however slow the service is',
   expect(later.has(other.id)).toBe(false)
 })
 
-test('the shared page’s service hears what a home has come to, and no word that could overtake the next star', async () => {
-  const {bookmarks, homes} = await signedIn()
-  const [kept, dropped] = [listen(portShortlistCreateSubject), listen(portKvtShortlistDeleteSubject)]
-  await bookmarks.toggle(homes[0])
-  await Promise.all([bookmarks.toggle(homes[0]), bookmarks.toggle(homes[0])])
-  expect([kept.length, dropped]).toEqual([1, []])
-  await bookmarks.toggle(homes[0])
-  expect([kept.length, dropped]).toEqual([1, [homes[0].id]])
+test('stars that an earlier version couldn’t send are there after the update, once the service can be reached', async () => {
+  const {bookmarks, homes, again} = await signedIn()
+  const [dropped, kept] = homes
+  await bookmarks.toggle(dropped)
+  await asyncStorage.setItem('unsent-shortlist-marks', JSON.stringify({[dropped.id]: false, [kept.id]: true}))
+  await steer({failing: ['graphql']})
+  const offline = again()
+  await eventually(() => expect(offline['ids'].failure).toBe('failed'))
+  await steer({failing: []})
+  const later = again()
+  await eventually(() => expect(asyncStorage.getItemNow('unsent-shortlist-marks')).toBeNull())
+  expect([later.has(dropped.id), later.has(kept.id)]).toEqual([false, true])
 })
 
 test('a list that was asked for before a star was pressed doesn’t put it out', async () => {

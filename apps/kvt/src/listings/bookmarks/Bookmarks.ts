@@ -1,13 +1,9 @@
 import {action, computed, makeObservable, observable, observableRef, reaction} from 'mobx'
-import {
-  backportShortlistSyncSubject,
-  portKvtShortlistDeleteSubject,
-  portShortlistCreateSubject,
-  shortlistedListings,
-} from '@/core/change-streams/changeStreams'
 import {Load} from '@/core/loading/Load'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {SignedOutError} from '@/core/network/errors'
+import {parseJson} from '@/core/storage/parseJson'
+import {asyncStorage} from '@/platform/async-storage'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import {textsFrom} from '@kvt/base/texts'
 import {messages} from '@kvt/kit/messages'
@@ -24,6 +20,7 @@ const t = textsFrom({
 })
 
 const LIMIT = 300
+const UNSENT = 'unsent-shortlist-marks'
 const STAR_LISTING = 'mutation ($id: String!) { addViewerBookmark(input: {id: $id}) }'
 const UNSTAR_LISTING = 'mutation ($id: String!) { removeViewerBookmark(input: {id: $id}) }'
 const pageOf = (fields: string) => `query ($pageToken: Int = 1) {
@@ -65,28 +62,23 @@ export class Bookmarks {
   readonly list = this.loadOf<Listing>(STARRED_LISTINGS_QUERY)
 
   constructor(private readonly user: User) {
-    makeObservable<this, 'known' | 'marked' | 'forget' | 'settle'>(this, {
+    makeObservable<this, 'known' | 'marked' | 'forget' | 'settle' | 'turn'>(this, {
       known: observableRef,
       marked: observableRef,
       listings: computed,
       forget: action,
       settle: action,
+      turn: action,
       toggle: action,
     })
     reaction(
       () => user.isLoggedIn,
       isLoggedIn => {
         this.forget()
-        if (isLoggedIn) void this.ids.start()
+        if (isLoggedIn) void this.ids.start().then(() => this.sendUnsent())
       },
       {fireImmediately: true},
     )
-    // The page that both apps share has a heart of its own.
-    backportShortlistSyncSubject.subscribe(() => {
-      const shared = shortlistedListings.value
-      // A star pressed here comes back as an echo.
-      if (shared.size !== this.known.size || [...this.known].some(id => !shared.has(Number(id)))) void this.ids.again()
-    })
   }
 
   private loadOf<Item extends {id: string}>(query: string) {
@@ -136,17 +128,28 @@ export class Bookmarks {
   toggle(listing: Listing): Promise<boolean> {
     const {id} = listing
     const isMarked = !this.has(id)
-    this.wishes.set(id, isMarked)
     if (isMarked) this.marked = [listing, ...this.marked.filter(other => other.id !== id)]
+    return this.turn(id, isMarked)
+  }
+
+  private turn(id: string, isMarked: boolean): Promise<boolean> {
+    this.wishes.set(id, isMarked)
     const sent = this.sending.get(id) ?? this.send(id)
     this.sending.set(id, sent)
     return sent
   }
 
+  /** Stars that an earlier version kept until there would be a connection. */
+  private async sendUnsent() {
+    const unsent = parseJson(asyncStorage.getItemNow(UNSENT)) as Record<string, boolean> | undefined
+    if (!unsent || this.ids.result.status !== 'success') return
+    await Promise.all(Object.entries(unsent).map(([id, isMarked]) => this.turn(id, isMarked)))
+    await asyncStorage.removeItem(UNSENT)
+  }
+
   /** One request for each home at a time; whatever is pressed meanwhile is sent after it. */
   private async send(id: string): Promise<boolean> {
     const {sending} = this
-    const wasKnown = this.known.has(id)
     try {
       for (let wish = this.wishes.get(id); wish !== undefined && wish !== this.known.has(id); wish = this.wishes.get(id)) {
         await this.tell(id, wish)
@@ -158,10 +161,7 @@ export class Bookmarks {
     } finally {
       sending.delete(id)
       // What the next user has pressed meanwhile is on its own way.
-      if (sending === this.sending) {
-        action(() => this.wishes.delete(id))()
-        if (wasKnown !== this.known.has(id)) this.handOn(id)
-      }
+      if (sending === this.sending) action(() => this.wishes.delete(id))()
     }
   }
 
@@ -181,12 +181,6 @@ export class Bookmarks {
     const others = [...this.known].filter(other => other !== id)
     this.known = new Set(isMarked ? [id, ...others] : others)
     if (isMarked) countForReview()
-  }
-
-  /** The shared page's service hears of what a home has come to. A word on each press could overtake the next star. */
-  private handOn(id: string) {
-    if (this.known.has(id)) portShortlistCreateSubject.next()
-    else portKvtShortlistDeleteSubject.next(id)
   }
 }
 

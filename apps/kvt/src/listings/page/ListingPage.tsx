@@ -4,13 +4,12 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {PageHeader} from '@/core/navigation/PageHeader'
-import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {groundOf} from '@kvt/base/isDarkColor'
 import {formatPrices} from '@kvt/base/price'
 import {ShareButton} from '@kvt/kit/ShareButton'
-import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
+import {PageStar} from '../bookmarks/PageStar'
 import type {Listing} from '../Listing'
 import {titleOf} from '../listingFacts'
 import {listingParameters} from '../listingParameters'
@@ -52,9 +51,7 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
         isOverPicture={isOverPicture}
         ground={groundOf(color)}
       >
-        <Surface elevation="soft/down/small" borderRadius="full" style={styles.star}>
-          <ListingBookmarkButton listing={listing} source={source} />
-        </Surface>
+        <PageStar listing={listing} source={source} />
         <ShareButton link={shareLink} title={title} onPress={tellOfSharing} />
       </PageHeader>
       <ScrollView
@@ -70,8 +67,4 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
   )
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1},
-  // As large as the buttons beside it.
-  star: {width: 40, height: 40, alignItems: 'center', justifyContent: 'center'},
-})
+const styles = StyleSheet.create({page: {flex: 1}})

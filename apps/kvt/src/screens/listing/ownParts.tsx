@@ -4,6 +4,7 @@ import {buildConfig} from '@/platform/build-config'
 import {ROUTES} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {messages} from '@kvt/kit/messages'
+import {PageStar} from '@kvt/listings/bookmarks/PageStar'
 import {aboutHome} from '@kvt/listings/contact/chatMessage'
 import type {Listing} from '@kvt/listings/Listing'
 import {navigationRef} from '@kvt/navigation/navigationRef'
@@ -26,6 +27,10 @@ async function openSales(...home: Parameters<typeof salesAround>) {
 
 /** What Kelmora has of its own on the page that both apps share. A card knows the home's address on our site. */
 export const ownPartsWith = (card?: Listing): OwnParts => ({
+  star(home) {
+    const listing = card ?? (home as Listing | undefined)
+    return listing && <PageStar listing={listing} source="pdp" />
+  },
   linkOf: id => (card?.id === String(id) && card.shareLink) || `${buildConfig.WEB_URL}/property/${id}`,
   chatMessage: ({agentName, isRent, link}) => aboutHome(isRent ? 'rent' : 'sale', agentName, link),
   pastSales: {open: (...home) => void openSales(...home), disclaimer: <Disclaimer />},
