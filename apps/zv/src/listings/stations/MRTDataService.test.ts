@@ -24,7 +24,12 @@ test('a station where lines meet is one station, under each of its codes', () =>
   ])
 })
 
-test('Thai readers get Thai names, and Malaysia has no search by station', () => {
-  expect(service('th-TH').formatCodesToNamesAndIds(['A8']).names[0]).toContain('พญาไท')
+test('stations have their names in the language that is spoken now, and Malaysia has no search by them', () => {
+  const appState: {locale: LocaleCode} = {locale: 'en-TH'}
+  const stations = new MRTDataService({appState, mrtReferenceSource: MRT_LINES})
+  const nameNow = () => stations.formatCodesToNamesAndIds(['A8']).names[0]
+  expect(nameNow()).toContain('Phaya Thai')
+  appState.locale = 'th-TH'
+  expect(nameNow()).toContain('พญาไท')
   expect(service('en-MY').formatCodesToNamesAndIds(['A8'])).toEqual({ids: [], names: []})
 })

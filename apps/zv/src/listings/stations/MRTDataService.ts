@@ -19,29 +19,39 @@ export interface StationLines {
   coordinates?: TransitStation['location']
 }
 
+const none: TransitLine[] = []
+
 /** The stations of the app's market. A station's code may join several: "DT37/TE31" answers to "DT37" and to "TE31". */
 export class MRTDataService {
-  data: TransitLine[] = []
-  poiIdToStationIdMap: Record<string, string> = {}
   /** Resolves when the stations are there, or can't be had. */
   readonly ready: Promise<void>
+  private lines: LinesByLocale = {}
+  private readonly appState: Dependencies['appState']
 
   constructor({appState, mrtReferenceSource}: Dependencies) {
-    makeAutoObservable(this, {data: observableRef, poiIdToStationIdMap: false, ready: false})
-    const take = (lines: LinesByLocale) => this.setData(lines[appState.locale] ?? [])
+    this.appState = appState
+    makeAutoObservable<this, 'lines' | 'appState'>(this, {lines: observableRef, appState: false, ready: false})
+    const take = (lines: LinesByLocale) => this.setLines(lines)
     this.ready =
       mrtReferenceSource instanceof Promise
         ? mrtReferenceSource.then(take).catch(captureException)
         : Promise.resolve(take(mrtReferenceSource))
   }
 
-  setData(lines: TransitLine[]) {
-    this.data = lines
-    for (const {poiId, id} of this.stations) this.poiIdToStationIdMap[poiId] = id
+  private setLines(lines: LinesByLocale) {
+    this.lines = lines
+  }
+
+  get data() {
+    return this.lines[this.appState.locale] ?? none
   }
 
   get stations() {
     return this.data.flatMap(({stations}) => stations)
+  }
+
+  get poiIdToStationIdMap(): Record<string, string> {
+    return Object.fromEntries(this.stations.map(({poiId, id}) => [poiId, id]))
   }
 
   get linesNamesMap(): Record<string, string> {
