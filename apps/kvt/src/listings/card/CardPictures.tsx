@@ -1,11 +1,11 @@
 import {runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
 import {StyleSheet, Text, View, type ImageStyle} from 'react-native'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {Image} from '@/core/pictures/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
+import {usePagePicture} from '@/core/pictures/usePagePicture'
 import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 import {useStore} from '@/core/store/useStore'
 import {badgeText} from '@/design-system/badge/badgeText'
@@ -70,23 +70,9 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
 
 export function CardPicture({media, isNext}: {media?: Media; isNext?: boolean}) {
   const styles = useStyles()
-  const source = pictureAddress(media, 'V800')
-  const [missing, setMissing] = useState<string>()
-  // As it was at first: phones load a picture again when its priority changes.
-  const [priority] = useState(isNext ? ('low' as const) : undefined)
-  if (!source || source === missing) return <ImagePlaceholder style={StyleSheet.absoluteFill} />
-  return (
-    <Image
-      source={source}
-      buildProfile={BuildProfile.Kelmora}
-      contentFit="cover"
-      cachePolicy="memory-disk"
-      priority={priority}
-      transition={150}
-      style={styles.picture as ImageStyle}
-      onError={() => setMissing(source)}
-    />
-  )
+  const picture = usePagePicture(pictureAddress(media, 'V800'), isNext)
+  if (!picture) return <ImagePlaceholder style={StyleSheet.absoluteFill} />
+  return <Image {...picture} buildProfile={BuildProfile.Kelmora} style={styles.picture as ImageStyle} />
 }
 
 interface MediaIconsProps extends CardPicturesProps {

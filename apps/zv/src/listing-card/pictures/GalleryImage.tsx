@@ -1,9 +1,9 @@
-import {useState} from 'react'
 import {StyleSheet, View, type ImageStyle} from 'react-native'
 import type {MediaType} from '@/core/market-data/codes'
 import {Image} from '@zv/kit/basics/image/Image'
 import {ImagePlaceholder} from '@zv/kit/basics/image/ImagePlaceholder'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+import {usePagePicture} from '@/core/pictures/usePagePicture'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {MediaOverlay} from './MediaOverlay'
 
@@ -29,23 +29,11 @@ export interface GalleryImageProps {
 /** One still page. It fills its place, and shows the sign for a missing picture where there is none. */
 export function GalleryImage({source, mediaClass, ids, isNext, onArrive, onPress}: GalleryImageProps) {
   const styles = useStyles()
-  const [missing, setMissing] = useState<string>()
-  // As it was at first: phones load a picture again when its priority changes.
-  const [priority] = useState(isNext ? ('low' as const) : undefined)
+  const still = usePagePicture(source, isNext)
   const picture = (
     <>
-      {source && source !== missing ? (
-        <Image
-          id={ids?.image}
-          source={source}
-          contentFit="cover"
-          cachePolicy="memory-disk"
-          priority={priority}
-          transition={150}
-          style={styles.picture as ImageStyle}
-          onError={() => setMissing(source)}
-          onLoadEnd={onArrive && (() => onArrive(source))}
-        />
+      {still ? (
+        <Image {...still} id={ids?.image} style={styles.picture as ImageStyle} onLoadEnd={onArrive && (() => onArrive(still.source))} />
       ) : (
         <ImagePlaceholder style={styles.fill} />
       )}

@@ -5,6 +5,7 @@ import {quickFilters} from './quickFilters'
 
 const rows = filterRows({currency: 'RM', areaUnit: 'filter_sqft', landUnit: 'filter_sqft'})
 
+const first = [rows.location, rows.distance, rows.propertyType, rows.price]
 const rooms = [rows.roomType, rows.maxTenants, rows.tenantGender, rows.tenancyConditions, rows.cookingType]
 const sizes = [rows.floorSize, rows.landSize, rows.pricePerArea]
 const extras = [rows.facilities, rows.listingFeatures, rows.listedOn, rows.keyword]
@@ -14,10 +15,7 @@ export const myFilterConfig: CountryFilterConfig = {
     residential: {
       sale: {
         values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
+          ...first,
           rows.beds,
           rows.baths,
           ...sizes,
@@ -34,10 +32,7 @@ export const myFilterConfig: CountryFilterConfig = {
       },
       rent: {
         values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
+          ...first,
           rows.roomOrBeds,
           rows.rentalType,
           ...rooms,
@@ -53,22 +48,12 @@ export const myFilterConfig: CountryFilterConfig = {
     },
     commercial: {
       sale: {
-        values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
-          ...sizes,
-          rows.auction,
-          rows.tenure,
-          rows.listedOn,
-          rows.keyword,
-        ],
+        values: [...first, ...sizes, rows.auction, rows.tenure, rows.listedOn, rows.keyword],
       },
-      rent: {values: [rows.location, rows.distance, rows.propertyType, rows.price, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
+      rent: {values: [...first, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
     },
     new_launches: {
-      values: [rows.location, rows.distance, rows.propertyType, rows.price, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
+      values: [...first, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
     },
   },
   QUICK_FILTER: quickFilters(rows, rows.furnishing),

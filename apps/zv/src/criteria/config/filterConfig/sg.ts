@@ -5,6 +5,7 @@ import {quickFilters} from './quickFilters'
 
 const rows = filterRows({currency: 'S$', areaUnit: 'filter_sqft', landUnit: 'filter_sqft'})
 
+const first = [rows.location, rows.distance, rows.propertyType, rows.price]
 const rooms = [rows.roomType, rows.maxTenants, rows.tenantGender, rows.tenancyConditions, rows.cookingType]
 const building = [rows.tenure, rows.builtYear, rows.floorLevel, rows.furnishing]
 const extras = [rows.unitFeatures, rows.facilities, rows.listingFeatures, rows.listedOn, rows.keyword]
@@ -14,10 +15,7 @@ export const sgFilterConfig: CountryFilterConfig = {
     residential: {
       sale: {
         values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
+          ...first,
           rows.beds,
           rows.baths,
           rows.floorSize,
@@ -34,10 +32,7 @@ export const sgFilterConfig: CountryFilterConfig = {
       },
       rent: {
         values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
+          ...first,
           rows.roomOrBeds,
           rows.rentalType,
           ...rooms,
@@ -59,10 +54,7 @@ export const sgFilterConfig: CountryFilterConfig = {
     commercial: {
       sale: {
         values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
+          ...first,
           rows.floorSize,
           rows.landSize,
           rows.pricePerArea,
@@ -76,10 +68,7 @@ export const sgFilterConfig: CountryFilterConfig = {
       },
       rent: {
         values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
+          ...first,
           rows.floorSize,
           rows.landSize,
           rows.pricePerArea,
@@ -92,17 +81,7 @@ export const sgFilterConfig: CountryFilterConfig = {
       },
     },
     new_launches: {
-      values: [
-        rows.location,
-        rows.distance,
-        rows.propertyType,
-        rows.price,
-        rows.beds,
-        rows.floorSize,
-        rows.pricePerArea,
-        rows.completionYear,
-        rows.tenure,
-      ],
+      values: [...first, rows.beds, rows.floorSize, rows.pricePerArea, rows.completionYear, rows.tenure],
     },
   },
   QUICK_FILTER: quickFilters(rows, rows.distanceToMrt),

@@ -5,6 +5,7 @@ import {quickFilters} from './quickFilters'
 
 const rows = filterRows({currency: '฿', areaUnit: 'filter_sqm', landUnit: 'filter_sq_wah'})
 
+const first = [rows.location, rows.distance, rows.propertyType, rows.price]
 const sizes = [rows.floorSize, rows.landSize, rows.pricePerArea]
 const extras = [rows.facilities, rows.listingFeatures, rows.listedOn, rows.keyword]
 
@@ -13,10 +14,7 @@ export const thFilterConfig: CountryFilterConfig = {
     residential: {
       sale: {
         values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
+          ...first,
           rows.beds,
           rows.baths,
           ...sizes,
@@ -31,10 +29,7 @@ export const thFilterConfig: CountryFilterConfig = {
       },
       rent: {
         values: [
-          rows.location,
-          rows.distance,
-          rows.propertyType,
-          rows.price,
+          ...first,
           rows.roomOrBeds,
           rows.rentalType,
           rows.baths,
@@ -48,11 +43,11 @@ export const thFilterConfig: CountryFilterConfig = {
       },
     },
     commercial: {
-      sale: {values: [rows.location, rows.distance, rows.propertyType, rows.price, ...sizes, rows.tenure, rows.listedOn, rows.keyword]},
-      rent: {values: [rows.location, rows.distance, rows.propertyType, rows.price, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
+      sale: {values: [...first, ...sizes, rows.tenure, rows.listedOn, rows.keyword]},
+      rent: {values: [...first, ...sizes, rows.leaseTerm, rows.listedOn, rows.keyword]},
     },
     new_launches: {
-      values: [rows.location, rows.distance, rows.propertyType, rows.price, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
+      values: [...first, rows.beds, rows.floorSize, rows.completionYear, rows.tenure],
     },
   },
   QUICK_FILTER: quickFilters(rows, rows.furnishing),
