@@ -1,13 +1,13 @@
 import {PriceType} from '../../core/market-data/codes.ts'
 import {floorLevels, tenure} from '../../core/market-data/filterValues.ts'
-import {placesOf, stationsNear, walkBetween} from '../data/places.ts'
 import {facilitiesOf, propertyTypesOf} from '../data/projects.ts'
-import {schoolsNear} from '../data/schools.ts'
 import {descriptionOf, facilityName, featureName, furnishingName, headlineOf, inLocale} from '../data/texts.ts'
 import type {Listing, UnitType} from '../data/types.ts'
 import {type Answering, dayFrom, timeBefore} from './answering.ts'
+import {listerOf} from './listerOfListing.ts'
 import {currencyCodes, measured, money, priceText} from './measures.ts'
 import {picturesOf, template, videosOf} from './media.ts'
+import {locationOf, schoolsOf, stationsOf} from './placeOfListing.ts'
 
 const LEASE_YEARS: Record<string, number> = {L99: 99, L103: 103, L999: 999}
 
@@ -131,39 +131,6 @@ function projectOf({project, market}: Listing, {locale}: Answering) {
   }
 }
 
-const levelsOf = {sg: ['200', '500', ''], my: ['300', '600', '700'], th: ['300', '500', '600']}
-
-function locationOf({market, project, block, floor, unit, maskAddress, withoutPoint}: Listing, {locale}: Answering) {
-  const places = placesOf[market]
-  const area = project.area ? places.area(project.area) : undefined
-  const estate = places.estates.find(({code}) => code === project.estate)
-  const district = places.district(project.district)
-  const [regionLevel, districtLevel, areaLevel] = levelsOf[market]
-  const levels = [
-    {level: regionLevel, place: places.regionOfDistrict(project.district)},
-    {level: districtLevel, place: district},
-    ...(areaLevel && area ? [{level: areaLevel, place: area}] : []),
-  ]
-  const street = inLocale(project.street, locale)
-  const number = project.group === 'H' ? block : 2 + (project.id % 60)
-  const town = market === 'sg' ? '' : `, ${inLocale((area ?? district).name, locale)}, ${inLocale(levels[0].place.name, locale)}`
-  return {
-    address: {
-      formatted: maskAddress ? street + town : `${number} ${street}${town}`,
-      postalCode: maskAddress ? null : project.postalCode,
-      block: maskAddress ? null : (block ?? null),
-      floor: floor === undefined ? null : String(floor).padStart(2, '0'),
-      unit: maskAddress ? null : (unit ?? null),
-      maskLocation: Boolean(maskAddress),
-      maskUnit: Boolean(maskAddress) || project.id % 2 === 0,
-    },
-    street,
-    point: withoutPoint ? {lat: 0, lon: 0} : {lat: project.lat, lon: project.lon},
-    levels: levels.map(({level, place}) => ({level, id: place.code, value: inLocale(place.name, locale)})),
-    hdbEstate: estate ? {code: estate.code, text: inLocale(estate.name, locale)} : null,
-  }
-}
-
 function unitDetailsOf(
   listing: Listing,
   {locale, ...answering}: Answering,
@@ -225,69 +192,6 @@ export function bedroomsText(bedrooms: number, locale: Answering['locale']): str
   if (bedrooms === -1) return locale === 'th' ? 'ห้องเช่า' : 'Room Rental'
   if (bedrooms === 0) return locale === 'th' ? 'สตูดิโอ' : 'Studio'
   return locale === 'th' ? `${bedrooms} ห้องนอน` : `${bedrooms} ${bedrooms === 1 ? 'Bedroom' : 'Bedrooms'}`
-}
-
-function stationsOf({market, project}: Listing, {locale}: Answering) {
-  return stationsNear(market, project).map(({station, km, minutes}) => ({
-    id: station.poiId,
-    name: inLocale(station.name, locale),
-    stationId: station.codes.join('/'),
-    distanceKm: km.toFixed(2),
-    walkingDistanceKm: Math.round(km * 100) / 100,
-    walkingDurationMins: minutes,
-    point: {lat: station.lat, lon: station.lon},
-  }))
-}
-
-function schoolsOf({market, project}: Listing, {locale}: Answering) {
-  return schoolsNear(market, project, 1.6).map(school => {
-    const {km, minutes} = walkBetween(project, school)
-    return {
-      id: school.id,
-      name: inLocale(school.name, locale),
-      point: {lat: school.lat, lon: school.lon},
-      walkingDistanceKm: Math.round(km * 100) / 100,
-      walkingDurationMins: minutes,
-    }
-  })
-}
-
-/** What an agent pays for who has videos made. Without an entry of their own, agents get the ordinary card. */
-const largestCard = {
-  cardType: 'extra_large',
-  agentName: true,
-  agentPhoto: true,
-  agencyName: true,
-  agentRnr: true,
-  contactCta: true,
-  carousel: true,
-  autoSlideshow: true,
-  headline: true,
-  corporateTag: false,
-  coverVideoAutoPlay: true,
-}
-
-function listerOf({agent, videos}: Listing, {locale}: Answering) {
-  const code = agent.isDeveloper || agent.isCorporate ? 'CORPORATE' : 'AGENT'
-  const subTypeCode = agent.isDeveloper ? 'DEVELOPER' : null
-  return {
-    type: 'agent',
-    metaByType: {
-      agent: {
-        id: agent.id,
-        name: inLocale(agent.name, locale),
-        contacts: [{type: 'mobile', value: agent.mobile}, ...(agent.lineId ? [{type: 'lineId', value: agent.lineId}] : [])],
-        showProfile: !agent.isDeveloper && !agent.isCorporate && !agent.hidesProfile,
-        license: agent.license,
-        alternativeLicense: null,
-        badges: {academy: agent.academy ?? null, verification: {code: agent.isVerified ? 'VA' : null}},
-        isVerified: agent.isVerified,
-        entitlements: videos.length ? {srpCard: largestCard} : {},
-        // Readers of the listing page and of the result cards know these two by different names.
-        account: {code, subTypeCode, accountType: code, accountSubtype: subTypeCode},
-      },
-    },
-  }
 }
 
 function leaseOf({intent, leaseYears, project}: Listing, {locale, now}: Answering) {

@@ -3,7 +3,9 @@ import {isOfType, propertyTypesOf, projectsOf} from '../data/projects.ts'
 import type {PlacedProject} from '../data/types.ts'
 import {ServiceRefusal} from './Asker.ts'
 import {namesAround, type NamedPlace, placesById as placesOnOffer} from './places.ts'
+import {median, monthly, type Sale, spread, yearsAgo} from './saleFigures.ts'
 import type {Topic} from './Topic.ts'
+import {unoffered} from './unoffered.ts'
 
 const ROOT = 'ctr_23684'
 const WINDOW_YEARS = 3
@@ -42,29 +44,6 @@ const levels = ['level50', 'level3', 'level2', 'level1'] as const
 const kinds = {level1: 'STATE', level2: 'CITY', level3: 'TOWNSHIP', level50: 'PROPERTY_NAME'} as const
 const levelOf = ({names}: NamedPlace) => levels.find(level => names[level])!
 
-/** Factories and farms: the register tells of them, and nobody offers any here. */
-const unoffered = projectsOf.my
-  .filter(({type}) => type === 'SHOPO')
-  .flatMap((near, index): PlacedProject => {
-    const around = namesAround(near)
-    const name = around.level3 ?? around.level2
-    const [group, type, en, salePerArea] = [
-      ['I', 'TFAC', `Kawasan Perindustrian ${name}`, 310] as const,
-      ['I', 'WAR', `Pusat Gudang ${name}`, 240] as const,
-      ['A', 'ALAND', `Ladang ${name}`, 9] as const,
-    ][index % 3]
-    return {
-      ...near,
-      id: near.id + 50_000,
-      name: {en},
-      group,
-      type,
-      salePerArea,
-      completed: type === 'ALAND' ? 0 : 2009,
-      units: 60,
-      floors: 1 + (index % 2),
-    }
-  })
 const projects = [...projectsOf.my, ...unoffered]
 
 const placesById = new Map([
@@ -115,13 +94,6 @@ const holdsFloors = (project: PlacedProject, asked: string) => {
   return floors !== null && (asked === '3' ? floors >= 3 : floors === Number(asked))
 }
 
-interface Sale {
-  project: PlacedProject
-  paid: Transaction
-}
-
-const yearsAgo = (now: Date, years: number) => new Date(now.getFullYear() - years, now.getMonth(), now.getDate()).toISOString().slice(0, 10)
-
 /** A farm has the land of many gardens. */
 const GARDENS = 60
 
@@ -155,15 +127,6 @@ export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, f
       .map(paid => ({project, paid})),
   )
 }
-
-function quantile(values: number[], share: number): number | null {
-  if (!values.length) return null
-  const inOrder = values.toSorted((a, b) => a - b)
-  const place = (values.length - 1) * share
-  const [below, above] = [inOrder[Math.floor(place)], inOrder[Math.ceil(place)]]
-  return below + (above - below) * (place % 1)
-}
-export const median = (values: number[]) => quantile(values, 0.5)
 
 export const typeName = ({group, type}: PlacedProject) =>
   propertyTypesOf.my.find(({code}) => code === group)?.types.find(({code}) => code === type)?.name.en ?? 'Home'
@@ -218,42 +181,6 @@ function sorted(items: RolledUp[], sortBy = 'transaction-count-desc') {
 }
 
 const windowOf = (now: Date) => ({from: yearsAgo(now, WINDOW_YEARS), to: now.toISOString().slice(0, 10)})
-
-/** So many sales a year make a trend. */
-const TREND = 4
-
-/** What homes have gained, each against those like it, as flats with as many bedrooms are: a year in which the dear ones sold well is no rise. */
-function yearOnYear(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number): number | null {
-  const year = yearsAgo(now, 1)
-  const alike = Map.groupBy(sales, ({project, paid}) => `${project.id} ${project.group === 'N' && paid.bedrooms}`)
-  const compared = [...alike.values()].flatMap(sold => {
-    const usual = median(sold.map(({paid}) => valueOf(paid)))!
-    return sold.length > 1 ? sold.map(({paid}) => ({isRecent: paid.contractDate! >= year, share: valueOf(paid) / usual})) : []
-  })
-  const [recent, before] = [true, false].map(asked => compared.flatMap(({isRecent, share}) => (isRecent === asked ? share : [])))
-  if (Math.min(recent.length, before.length) < TREND) return null
-  return Math.round((median(recent)! / median(before)! - 1) * 1000) / 10
-}
-
-export function spread(sales: Sale[], now: Date, valueOf: (paid: Transaction) => number) {
-  const values = sales.map(({paid}) => valueOf(paid))
-  return {
-    lower: quantile(values, 0.25),
-    median: median(values),
-    upper: quantile(values, 0.75),
-    n: values.length,
-    yoy: yearOnYear(sales, now, valueOf),
-  }
-}
-
-/** The last twelve months, those without a sale included. */
-function monthly(sales: Sale[], now: Date) {
-  return Array.from({length: 12}, (_, index) => {
-    const month = new Date(Date.UTC(now.getFullYear(), now.getMonth() - 11 + index, 1)).toISOString().slice(0, 10)
-    const values = sales.flatMap(({paid}) => (paid.contractDate!.startsWith(month.slice(0, 7)) ? (paid.psf ?? []) : []))
-    return {month, medianPrice: median(values), n: values.length, values}
-  })
-}
 
 /** What the sales of a place come to; nothing where there were none. */
 export function snapshotOf(asked: Pick<Asked, 'locationId' | 'propertyConfig'>, now = new Date()) {

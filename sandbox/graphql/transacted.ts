@@ -1,7 +1,8 @@
 import {projectsOf} from '../data/projects.ts'
 import {transactionsOf} from '../answers/transactions.ts'
 import {placesById} from './places.ts'
-import {median, salesIn, spread, typeName} from './sales.ts'
+import {median, spread} from './saleFigures.ts'
+import {salesIn, typeName} from './sales.ts'
 import type {Topic} from './Topic.ts'
 
 interface Asked {

@@ -4,7 +4,7 @@ import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {AgentRating} from '@/core/listing/ListingFacts'
 import type {AppState} from '@/core/older/AppState'
 import {attempt, record, reported} from '@/core/older/network/attempt'
-import {BaseRemoteRepository, type RemoteRepositoryDependencies} from '@/core/older/network/BaseRemoteRepository'
+import type {RemoteRepositoryDependencies} from '@/core/older/network/BaseRemoteRepository'
 import {unknownError} from '@/core/older/network/errorRecords'
 import type {RequestOptions} from '@/core/older/network/NetworkService'
 import {Result} from '@/core/older/network/OlderResult'
@@ -12,6 +12,8 @@ import {buildConfig} from '@/platform/build-config'
 import {type ShareSheet, shareSheet} from '@/platform/share'
 import type {ListingId} from '@zv/criteria/CriteriaFields'
 import {type ListingProduct, ListingProducts, PAGE_SIZE, type SearchParams, type SearchQuery, STATUS_CODE} from '@zv/criteria/searchParams'
+import {inChunks, ListingsAnswer} from './inChunks'
+import {ListingFeedbackCalls} from './ListingFeedbackCalls'
 import type {ListingRecord, PaginatedListings} from './ListingRecord'
 import type {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
 import type {PaginatedListingsMapper} from './mappers/PaginatedListingsMapper'
@@ -47,29 +49,8 @@ export interface PicksRequest {
   visitedListings?: string[]
 }
 
-export interface PromptRequest {
-  brand: string
-  listingIds: ListingId[]
-  columns?: string
-  scope?: string
-  agentId?: string | number
-  types?: string
-}
-
-interface Answer<T> {
-  data: T
-  status: number
-}
-
-interface ListingsAnswer<T> {
-  listings?: T[]
-  total?: number
-  totalPages?: number
-  page?: number
-}
-
 /** Every call of the older layer for listings. Nothing is cached, and a failure comes back as a failed result. */
-export class ListingsRemoteRepository extends BaseRemoteRepository<SearchState> {
+export class ListingsRemoteRepository extends ListingFeedbackCalls<SearchState> {
   private readonly mapper: PaginatedListingsMapper
   private readonly v5Mapper: V5PaginatedListingsMapper
   private readonly listingDetailsMapper: ListingDetailsMapper
@@ -193,46 +174,6 @@ export class ListingsRemoteRepository extends BaseRemoteRepository<SearchState> 
     }
   }
 
-  getFeedbackStatus({listingId}: {listingId: ListingId}) {
-    const userId = this.authViewModel?.umstIds
-    const request = () =>
-      this.networkService.get({
-        baseApi: this.urlService.listingFeedbackUrl,
-        path: '/v1/feedback',
-        data: {listingId, userId, ...this.regionData},
-        options: this.authenticationData,
-      })
-    return attempt({userId, listingId}, request, {mayBeMissing: true})
-  }
-
-  sendFeedback({listing, reviewEnum, feedback}: {listing: ListingRecord; reviewEnum: string[]; feedback: string}) {
-    return attempt({listing, reviewEnum, feedback}, () =>
-      this.networkService.post({
-        baseApi: this.urlService.listingFeedbackUrl,
-        path: '/v2/feedback',
-        data: {
-          listingId: String(listing.id),
-          userId: this.authViewModel?.umstIds,
-          agentId: String(listing.agent?.id ?? ''),
-          review: {reviewEnum, isLiked: true, reviewStr: feedback, isDeleted: false},
-          rating: -1,
-        },
-        options: {...this.authenticationData, param: this.regionData},
-      }),
-    )
-  }
-
-  getUserFeedbackList() {
-    return attempt({}, () =>
-      this.networkService.get({
-        baseApi: this.urlService.listingFeedbackUrl,
-        path: '/v1/feedback/search',
-        data: {umstId: this.authViewModel?.umstIds, region: this.appState.country},
-        options: this.authenticationData,
-      }),
-    )
-  }
-
   /** Listings picked for the user. Guests are known by what they looked at. */
   fetchVeravAriduListings({searchCriteriaParam, brazeContextualData, visitedListings}: PicksRequest) {
     return attempt({searchCriteria: searchCriteriaParam, brazeContextualData}, async () => {
@@ -261,16 +202,6 @@ export class ListingsRemoteRepository extends BaseRemoteRepository<SearchState> 
       const picks: PaginatedListings = this.mapper.map({total, page: 1, totalPages: 1, listings})
       return {...answer, data: {...picks, recsysVariant}}
     })
-  }
-
-  getListingPrompt(prompt: PromptRequest) {
-    const request = () =>
-      this.networkService.get({
-        baseApi: this.urlService.listingFeedbackUrl,
-        path: '/v1/listing/prompts',
-        data: {...this.regionData, ...prompt},
-      })
-    return attempt({...prompt}, request, {mayBeMissing: true})
   }
 
   getRatingsAndReviews(agentIds: (string | number)[]) {
@@ -347,16 +278,4 @@ export class ListingsRemoteRepository extends BaseRemoteRepository<SearchState> 
 
 export function isSrpFdlSlot1Variant(variant: SrpFdlSlot1Variant | undefined, districtCode: string[] = []) {
   return variant === SrpFdlSlot1Variant.All || (variant === SrpFdlSlot1Variant.District && districtCode.length > 0)
-}
-
-/** Asks for all pages of ids at once and joins the answers in their order. One that holds no list fails them all: it says nothing of its ids. */
-async function inChunks<T>(ids: ListingId[], request: (ids: ListingId[]) => Promise<Answer<ListingsAnswer<T>>>) {
-  const chunks = Array.from({length: Math.ceil(ids.length / PAGE_SIZE)}, (_, page) => ids.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE))
-  const answers = await Promise.all(chunks.map(request))
-  const listings = answers.flatMap(({data}) => {
-    const list = record(data).listings
-    if (!Array.isArray(list)) throw unknownError
-    return list
-  })
-  return {status: answers[0]?.status ?? 200, data: {...answers[0]?.data, listings}}
 }

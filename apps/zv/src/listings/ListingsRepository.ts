@@ -4,7 +4,8 @@ import {type Connectivity, connectivity} from '@/platform/connectivity'
 import type {ListingId} from '@zv/criteria/CriteriaFields'
 import type {SearchParams, SearchQuery} from '@zv/criteria/searchParams'
 import type {ListingRecord, PaginatedListings} from './ListingRecord'
-import type {ListingsRemoteRepository, ListingsRequest, PicksRequest, PromptRequest} from './ListingsRemoteRepository'
+import type {PromptRequest} from './ListingFeedbackCalls'
+import type {ListingsRemoteRepository, ListingsRequest, PicksRequest} from './ListingsRemoteRepository'
 import type {ViewedListingsRepository} from './ViewedListingsRepository'
 
 interface Dependencies {

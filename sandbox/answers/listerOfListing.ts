@@ -1,0 +1,41 @@
+import type {Answering} from './answering.ts'
+import type {Listing} from '../data/types.ts'
+import {inLocale} from '../data/texts.ts'
+
+/** What an agent pays for who has videos made. Without an entry of their own, agents get the ordinary card. */
+const largestCard = {
+  cardType: 'extra_large',
+  agentName: true,
+  agentPhoto: true,
+  agencyName: true,
+  agentRnr: true,
+  contactCta: true,
+  carousel: true,
+  autoSlideshow: true,
+  headline: true,
+  corporateTag: false,
+  coverVideoAutoPlay: true,
+}
+
+export function listerOf({agent, videos}: Listing, {locale}: Answering) {
+  const code = agent.isDeveloper || agent.isCorporate ? 'CORPORATE' : 'AGENT'
+  const subTypeCode = agent.isDeveloper ? 'DEVELOPER' : null
+  return {
+    type: 'agent',
+    metaByType: {
+      agent: {
+        id: agent.id,
+        name: inLocale(agent.name, locale),
+        contacts: [{type: 'mobile', value: agent.mobile}, ...(agent.lineId ? [{type: 'lineId', value: agent.lineId}] : [])],
+        showProfile: !agent.isDeveloper && !agent.isCorporate && !agent.hidesProfile,
+        license: agent.license,
+        alternativeLicense: null,
+        badges: {academy: agent.academy ?? null, verification: {code: agent.isVerified ? 'VA' : null}},
+        isVerified: agent.isVerified,
+        entitlements: videos.length ? {srpCard: largestCard} : {},
+        // Readers of the listing page and of the result cards know these two by different names.
+        account: {code, subTypeCode, accountType: code, accountSubtype: subTypeCode},
+      },
+    },
+  }
+}
