@@ -1,5 +1,19 @@
-import {recordOf} from '../records/StoredRecord'
-import {storiesTableScheme} from './AppSchema'
+import {json, number, text} from '../records/columns'
+import {recordOf, tableScheme} from '../records/StoredRecord'
+
+const storiesTableScheme = tableScheme('stories', {
+  listingId: number(),
+  storyId: number(),
+  /** As the older layer's mapper makes it. */
+  listing: json<object>(),
+  country: text(),
+  fetchedTime: number(),
+  lastSeenPageIndex: number(),
+  seenState: number(),
+  parentListingId: number(),
+  priority: number(),
+  listingType: text(),
+})
 
 export interface StoredStory {
   id: number
