@@ -36,8 +36,6 @@ function flatTypesFor(
 export function ListingDetailsStackNavigator({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
   const store = useStore(listingMembers)
   usePreload('AGENT_DETAILS_HOME_STACK_V2')
-  // From here on it hears which of the user's places the listing page changes, whether or not an older screen shows them.
-  useState(() => store.mapsRepository)
   const [initial] = useState(route.params)
   const {id} = initial.listing
   // Results tell which homes were looked at, wherever they were opened.
