@@ -57,7 +57,7 @@ export function NavBar({
           </Text>
         ) : null}
         {caption ? (
-          <Text typography="caption/xs" color={ink} numberOfLines={1}>
+          <Text typography="caption/xs" color={ink} numberOfLines={2}>
             {caption}
           </Text>
         ) : null}

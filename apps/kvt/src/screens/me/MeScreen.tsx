@@ -185,10 +185,8 @@ function Row({icon, title, description, onPress}: RowProps) {
         <Icon icon={icon} color="text/focus/primary" />
       </Surface>
       <View style={styles.words}>
-        <Text typography="label/s" numberOfLines={1}>
-          {title}
-        </Text>
-        <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
+        <Text typography="label/s">{title}</Text>
+        <Text typography="body/xs" color="text/active/secondary">
           {description}
         </Text>
       </View>

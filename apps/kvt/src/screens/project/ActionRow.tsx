@@ -29,7 +29,7 @@ export function ActionRow({icon, title, text, onPress}: ActionRowProps) {
         <Icon icon={icon} color="text/focus/primary" />
         <View style={styles.texts}>
           <Text typography="label/s">{title}</Text>
-          <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
+          <Text typography="body/xs" color="text/active/secondary">
             {text}
           </Text>
         </View>

@@ -66,7 +66,7 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
         </View>
         <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />
       </Surface.Pressable>
-      <View style={[styles.row, {gap: spacing('x2'), paddingLeft: SIDE + spacing('x3')}]}>
+      <View style={[styles.row, styles.ways, {gap: spacing('x2'), paddingLeft: SIDE + spacing('x3')}]}>
         {plan ? (
           <Button type="secondary" size="small" onPress={showPlan}>
             <Button.Text>{t('floor_plan')}</Button.Text>
@@ -82,6 +82,7 @@ export function FloorPlan({unit, project}: {unit: ChildProperty; project: Projec
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
+  ways: {flexWrap: 'wrap'},
   plan: {width: SIDE, height: SIDE, borderWidth: 1, overflow: 'hidden', alignItems: 'center', justifyContent: 'center'},
   texts: {flex: 1},
 })

@@ -56,6 +56,7 @@ export const SocialLogin = observer(function SocialLogin({source, onSignedIn}: S
           key={provider}
           type="secondary"
           disabled={login.isLoading}
+          style={styles.button}
           onPress={() => {
             if (source) {
               const target = names[provider]
@@ -67,7 +68,9 @@ export const SocialLogin = observer(function SocialLogin({source, onSignedIn}: S
           <View style={styles.mark}>
             <Icon icon={marks[provider]} />
           </View>
-          <Button.Text>{t('continue_with', {platform: names[provider]})}</Button.Text>
+          <Button.Text numberOfLines={2} style={styles.words}>
+            {t('continue_with', {platform: names[provider]})}
+          </Button.Text>
         </Button>
       ))}
       <SendFailure failure={login.failure} />
@@ -87,7 +90,10 @@ export const Or = () => (
 
 const styles = StyleSheet.create({
   buttons: {gap: 12},
-  mark: {position: 'absolute', left: 20},
+  // Large words take two lines beside the mark.
+  button: {height: 'auto', minHeight: 48, paddingHorizontal: 44},
+  mark: {position: 'absolute', left: 16},
+  words: {textAlign: 'center'},
   or: {flexDirection: 'row', alignItems: 'center', gap: 12},
   line: {flex: 1},
 })
