@@ -16,7 +16,7 @@ interface OfferedHome {
 
 /** What a person's first message to the lister says of the home. */
 export const leadMessageParams = ({agentName, typeCode, title, price}: OfferedHome) => ({
-  name: unescapeHtml(agentName ?? ''),
+  name: agentName ?? '',
   type: capitalizeEveryWord((typeCode ?? '').toLowerCase()),
   title: shortened(title ?? ''),
   price: unescapeHtml(price ?? ''),

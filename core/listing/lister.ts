@@ -1,4 +1,5 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
+import {unescapeHtml} from '@/core/text/masking'
 import {namesOf} from '@/core/text/namesOf'
 import {entryOf, type AnswerLister, type ListingAnswer} from './ListingAnswer'
 import type {AgentAccount, AgentRecord} from './ListingFacts'
@@ -18,13 +19,13 @@ export function listerOf({lister, organization, media}: ListingAnswer, buildProf
   const photoUrl = firstPicture(media?.agent, 'V120B', buildProfile)
   return {
     id: entry?.id,
-    name: entry?.name,
+    name: entry?.name && unescapeHtml(entry.name),
     mobileNumber: contact('mobile'),
     lineId: contact('lineId'),
     photoUrl,
     agentPhotoUrl: photoUrl,
     agencyId: organization?.id,
-    agencyName: organization?.name,
+    agencyName: organization?.name && unescapeHtml(organization.name),
     agencyLogo: firstPicture(media?.agencyLogos, 'V120', buildProfile),
     developerLogo: firstPicture(media?.developerLogos, 'V120', buildProfile),
     shouldShowAgentProfile: entry?.showProfile ?? false,

@@ -31,6 +31,11 @@ test.each<[string, Partial<ListingAnswer>, Partial<ListingFacts>, BuildProfile?]
   ],
   ['parts that nobody told', {unitDetails: {parkingSpots: null, isBumiLot: null}}, {parkingSpaces: undefined, isBumiLot: null}],
   ['a title in English only', {title: {en: 'The Reef'}}, {localizedTitle: 'The Reef'}],
+  [
+    'names written as on a web page',
+    {lister: {type: 'agent', metaByType: {agent: {name: 'Ann &amp; Ben'}}}, organization: {name: 'Dan&#39;s Homes'}},
+    {agent: expect.objectContaining({name: 'Ann & Ben', agencyName: "Dan's Homes"})},
+  ],
   ['a price on request', {price: {min: null, type: {text: 'On request'}}}, {prettyPrice: 'On request', rawPrice: undefined}],
   ['no price at all', {price: {}}, {prettyPrice: null}],
   [

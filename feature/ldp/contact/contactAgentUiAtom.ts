@@ -7,7 +7,6 @@ import {EnquiryType, LeadType} from '@/core/enquiry/enquiryTypes'
 import {callLink} from '@/core/enquiry/contactLinks'
 import {checkIsDeveloperAccount} from '@/core/listing/lister'
 import {isWhatsappInstalled} from '@/core/older/isWhatsappInstalled'
-import {unescapeHtml} from '@/core/text/masking'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {buildConfig} from '@/platform/build-config'
 import {listingUiAtom, unitTypeIndexAtom} from '../state/listingUi'
@@ -24,8 +23,8 @@ export const contactAgentUiAtom = atom(get => {
   return {
     visibility: true,
     agentId: listing.agentId,
-    agentName: unescapeHtml(listing.agentName),
-    agencyName: unescapeHtml(listing.organizationName),
+    agentName: listing.agentName,
+    agencyName: listing.organizationName,
     listerImage: listing.agentPhoto,
     isCorporateListing: listing.isCorporateListing,
     isFeatureAgent: listing.isFeaturedAgent,

@@ -1,7 +1,6 @@
 import {type ReactNode, useImperativeHandle, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
-import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
@@ -46,7 +45,7 @@ export function ContactAgentBottomSheet({ref, children, leadIntent}: ContactAgen
       {contact ? (
         <View style={styles.content}>
           <View>
-            <Text typography="label/m">{unescapeHtml((listing ? listing.agent?.name : agent?.agentName) ?? '')}</Text>
+            <Text typography="label/m">{listing ? listing.agent?.name : agent?.agentName}</Text>
             {listing ? (
               <Text typography="body/xs" color="text/active/secondary">
                 {listing.localizedTitle}

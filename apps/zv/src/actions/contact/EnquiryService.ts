@@ -13,7 +13,6 @@ import {unknownError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import type {UrlService} from '@/core/older/network/UrlService'
 import {captureException} from '@/core/report/captureException'
-import {unescapeHtml} from '@/core/text/masking'
 import {getAnalyticsPageType} from '@zv/analytics/mapping/pageTypes'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
@@ -121,7 +120,7 @@ export class EnquiryService {
       targetId: String(agentId),
       brand: 'zv' as const,
       leadIntent: getProfilingApiCode(leadIntent) || EnquiryType.Other,
-      message: (token: string) => t('enquiry_2_agent_message', {name: unescapeHtml(agentName), token, url}).trim(),
+      message: (token: string) => t('enquiry_2_agent_message', {name: agentName, token, url}).trim(),
     }
   }
 

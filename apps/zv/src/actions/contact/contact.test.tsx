@@ -28,7 +28,7 @@ import type {ContactSheetRef} from './contactSheet'
 import {contactTexts} from './texts/contactTexts'
 import {waysToContact, waysToReach, type Way} from './waysToContact'
 
-const agent = {id: 5, name: 'Ann &amp; Co', mobileNumber: '+65 9001-0112', lineId: '@ann'}
+const agent = {id: 5, name: 'Ann & Co', mobileNumber: '+65 9001-0112', lineId: '@ann'}
 const home: ListingRecord = {id: 7, agent, isSale: true, localizedTitle: 'Amber Park', url: 'https://x.example/7?a=b'}
 const project = {isDeveloperProject: true}
 const opened: URL[] = []
@@ -139,7 +139,7 @@ test.each([
 ])('an agent is asked for no home, in flow %d through %s', async (enquiryVersion, phone, words, refToken) => {
   const post = jest.fn(async (_request: object) => ({data: {enquiryAuthorizationToken: 'T1'}, status: 200}))
   const {ask, leads} = await present({enquiryVersion}, post)
-  await ask({agentId: 5, agentName: 'Ann &amp; Co', phoneNumber: '+6590010112', officeNumber: '61234567'})
+  await ask({agentId: 5, agentName: 'Ann & Co', phoneNumber: '+6590010112', officeNumber: '61234567'})
   await press('Chat on WhatsApp')
   await waitFor(() => expect(leads()).toHaveLength(1))
   expect([opened[0].searchParams.get('phone'), opened[0].searchParams.get('text')]).toEqual([phone, expect.stringContaining(words)])

@@ -1,16 +1,15 @@
 import {checkIsDeveloperAccount} from '@/core/listing/lister'
 import type {AgentRecord} from '@/core/listing/ListingFacts'
-import {unescapeHtml} from '@/core/text/masking'
 import type {Agent} from './Agent'
 
 /** A listing's agent as the screens about agents know one. */
 export const mapListingAgentToAgent = (agent: AgentRecord): Agent => ({
   agentId: Number(agent.id),
-  agentName: agent.name && unescapeHtml(agent.name),
+  agentName: agent.name,
   logoUrl: agent.agencyLogo,
   photoUrl: agent.agentPhotoUrl,
   agentLicenseNo: agent.licenseNumber,
-  companyName: agent.agencyName && unescapeHtml(agent.agencyName),
+  companyName: agent.agencyName,
   agencyCeaLicenseNo: agent.ceaLicenseNumber,
   agencyLicenseId: agent.agencyLicenseId,
   alternativeCeaRegistrationNo: agent.alternativeCeaRegistrationNo,

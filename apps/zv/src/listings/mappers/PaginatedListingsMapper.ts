@@ -4,6 +4,7 @@ import type {AgentRecord} from '@/core/listing/ListingFacts'
 import {dearest, priceTextOf} from '@/core/listing/prices'
 import {stationsOf} from '@/core/listing/stations'
 import {ListingTypeCode, SubTypeCodes} from '@/core/market-data/codes'
+import {unescapeHtml} from '@/core/text/masking'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractSizes} from './extractSizes'
 import {extractUnitTypes} from './extractUnitTypes'
@@ -47,13 +48,13 @@ export class PaginatedListingsMapper {
 function extractAgent({agent, agency, media}: V1Listing): AgentRecord {
   return {
     id: agent?.id,
-    name: agent?.name,
+    name: agent?.name && unescapeHtml(agent.name),
     mobileNumber: agent?.mobile,
     lineId: agent?.lineId,
     photoUrl: media?.agent,
     agentPhotoUrl: media?.agent,
     agencyId: agency?.id,
-    agencyName: agency?.name,
+    agencyName: agency?.name && unescapeHtml(agency.name),
     agencyLogo: media?.agentLogo?.find(Boolean)?.V120,
     developerLogo: media?.developerLogo?.find(Boolean)?.V120,
     shouldShowAgentProfile: agent?.showProfile ?? false,

@@ -158,7 +158,7 @@ const v1Listing: V1Listing = {
     {id: 2, unitTypeId: 200, statusCode: 'DEL'},
   ],
   agent: {id: 3, name: 'Tan', badges: {verification: {code: 'VA'}}},
-  agency: {id: 4, name: 'Mill & Co'},
+  agency: {id: 4, name: 'Mill &amp; Co'},
   media: {
     cover: old(1),
     listing: [{id: 2, V550: 'https://host/V550/short.jpg'}],

@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native'
-import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {Agent} from '@zv/listings/agents/Agent'
@@ -12,7 +11,7 @@ const AGENT_IMAGE_SIZE = 48
 export function Recipient({listing, agent}: {listing?: ListingRecord; agent?: Agent}) {
   const {t} = useLocale()
   if (!listing && !agent) return null
-  const name = unescapeHtml(listing?.agent?.name || agent?.agentName || '')
+  const name = listing?.agent?.name || agent?.agentName || ''
   const isWide = listing ? listing.isCorporateListing || listing.isDeveloperProject : agent?.isCorporateAgent
   return (
     <View style={styles.row}>

@@ -6,7 +6,7 @@ import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {asSentence, availabilityText, headingOf} from '@/core/listing/wording'
-import {transformListingTitle, unescapeHtml} from '@/core/text/masking'
+import {transformListingTitle} from '@/core/text/masking'
 import {RoundButton} from '@zv/kit/controls/buttons/vandra-button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
@@ -142,7 +142,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
         >
           <ListerImage listing={listing} size={32} withShadow={false} />
           <Text typography="body/xs" numberOfLines={2} style={styles.name}>
-            {unescapeHtml(listing.agent?.name ?? '')}
+            {listing.agent?.name}
           </Text>
         </Touchable>
         {ways.map(way => (
