@@ -2,6 +2,7 @@
 import {execFile} from 'node:child_process'
 import {mkdirSync, writeFileSync} from 'node:fs'
 import {root} from './expo.mjs'
+import {unusedTexts} from './unusedTexts.mjs'
 
 const config = `${root}.cache/unused.json`
 mkdirSync(`${root}.cache`, {recursive: true})
@@ -38,6 +39,6 @@ const unusedWith = tsConfig =>
   })
 
 const [browsers, phones] = await Promise.all(['tsconfig.json', 'tsconfig.phone.json'].map(unusedWith))
-const unused = browsers.filter(each => phones.includes(each))
+const unused = [...browsers.filter(each => phones.includes(each)), ...unusedTexts()]
 for (const each of unused) console.log(each)
 if (unused.length > 0) process.exitCode = 1
