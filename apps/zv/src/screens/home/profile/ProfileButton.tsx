@@ -12,6 +12,7 @@ import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Icon} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
 import {useTheme} from '@zv/kit/styles/theme'
+import {useTabBarAnimation} from '@zv/navigation/tabs/TabBarAnimation'
 import type {ProfileBottomSheet} from './ProfileBottomSheet'
 
 const SIZE = 32
@@ -24,13 +25,19 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
   const {colors} = useTheme()
   const {firstName, lastName, user} = useStore().authModel
   const {profileButton, profileButtonText} = useAutomationTest().homeScreen
+  const {setShadowVisibility} = useTabBarAnimation()
   const [isOpen, setOpen] = useState(false)
+  // The sheet covers the tabs, which cast no shadow on it.
+  const show = (isShown: boolean) => {
+    setShadowVisibility(!isShown)
+    setOpen(isShown)
+  }
   const [Sheet, setSheet] = useState<ComponentType<ComponentProps<typeof ProfileBottomSheet>>>()
   const load = () =>
     sheetCode().then(
       code => setSheet(() => code),
       (error: unknown) => {
-        setOpen(false)
+        show(false)
         captureException(error)
       },
     )
@@ -45,7 +52,7 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
         hitSlop={8}
         style={style}
         onPress={() => {
-          setOpen(true)
+          show(true)
           void load()
         }}
       >
@@ -59,7 +66,7 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
           <IconConsumer name={Icon.PeopleCircleV2} style={{fontSize: SIZE, color: colors.zv_black}} />
         )}
       </Touchable>
-      {Sheet ? <Sheet isVisible={isOpen} onClose={() => setOpen(false)} /> : null}
+      {Sheet ? <Sheet isVisible={isOpen} onClose={() => show(false)} /> : null}
     </>
   )
 })
