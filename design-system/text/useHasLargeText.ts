@@ -1,7 +1,8 @@
 import {useWindowDimensions} from 'react-native'
+import {useTextScale} from '@/platform/text-scale'
 
-/** Whether texts are so large that a row holds less than usual: as the phone's owner has set them, or because a browser magnifies the page. */
+/** Whether texts are so large that a row holds less than usual: as people have set them, or because a browser magnifies the page. */
 export function useHasLargeText() {
-  const {fontScale, width} = useWindowDimensions()
-  return fontScale > 1.3 || width < 300
+  const {width} = useWindowDimensions()
+  return useTextScale() > 1.3 || width < 300
 }

@@ -1,7 +1,8 @@
-import {StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {useTextScale} from '@/platform/text-scale'
 
 export interface BarSegment {
   id: string
@@ -21,7 +22,7 @@ interface PercentSplitBarProps {
 export function PercentSplitBar({id, data, style}: PercentSplitBarProps) {
   const {color, spacing} = useVandra()
   // A small share still has room for its number.
-  const minWidth = 36 * useWindowDimensions().fontScale
+  const minWidth = 36 * useTextScale()
   return (
     <View
       accessible

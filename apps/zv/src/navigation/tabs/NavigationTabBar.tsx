@@ -2,6 +2,7 @@ import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context
 import {View} from 'react-native'
 import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/navigation/barSizes'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {useTextScale} from '@/platform/text-scale'
 import {Text} from '@zv/kit/basics/text/Text'
 import {growing} from '@zv/kit/basics/text/growing'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
@@ -13,6 +14,9 @@ import {SlidingBar} from './SlidingBar'
 import {useTabBarAnimation} from './TabBarAnimation'
 import {useTabPress} from './useTabPress'
 
+/** An icon and its name. */
+const CONTENT_HEIGHT = 50
+
 export const getPaddingBottom = ({bottom}: Pick<EdgeInsets, 'bottom'>) => Math.max(bottom, 0)
 
 /** Floats over the screens of the tabs. */
@@ -22,7 +26,9 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
   const paddingBottom = getPaddingBottom(useSafeAreaInsets())
   const {tabBarVisibility, isShadowVisible} = useTabBarAnimation()
   const press = useTabPress(state, navigation)
-  const height = TAB_BAR_HEIGHT + paddingBottom
+  const {maxFontSizeMultiplier: limit} = growing
+  // Browsers know no limit.
+  const height = TAB_BAR_HEIGHT + paddingBottom + Math.max(useTextScale(limit) - limit, 0) * CONTENT_HEIGHT
   useFooter(height)
 
   return (
@@ -51,7 +57,12 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
             >
               {options.tabBarIcon?.({focused, color, size: TAB_BAR_ICON_SIZE})}
               {typeof label === 'string' && (
-                <Text {...growing} type={focused ? Text.types.CaptionSNormalV2 : Text.types.CaptionXSNormalV2} color={color}>
+                <Text
+                  {...growing}
+                  numberOfLines={1}
+                  type={focused ? Text.types.CaptionSNormalV2 : Text.types.CaptionXSNormalV2}
+                  color={color}
+                >
                   {label}
                 </Text>
               )}

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Button} from '@/design-system/button/Button'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {type SocialProvider, socialSignIn} from '@/platform/social-sign-in'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Image} from '@zv/kit/basics/image/Image'
@@ -17,6 +18,7 @@ import type {useSocialLogin} from './useSocialLogin'
 export const SocialButtons = observer(function SocialButtons({login}: {login: ReturnType<typeof useSocialLogin>}) {
   const {t} = useLocale()
   const {colors} = useTheme()
+  const hasLargeText = useHasLargeText()
   const {continueFacebookBtn, continueGoogleBtn} = useAutomationTest().loginScreen
   const looks = {
     facebook: {
@@ -43,7 +45,7 @@ export const SocialButtons = observer(function SocialButtons({login}: {login: Re
           onPress={() => login.start(provider)}
           {...injectViewId(looks[provider].id)}
         >
-          <View style={styles.mark}>{looks[provider].mark}</View>
+          <View style={hasLargeText ? null : styles.mark}>{looks[provider].mark}</View>
           <Button.Text>{t(looks[provider].title)}</Button.Text>
         </Button>
       ))}

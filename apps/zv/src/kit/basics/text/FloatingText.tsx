@@ -1,8 +1,9 @@
 import {useEffect, useState} from 'react'
-import {StyleSheet, useWindowDimensions, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
+import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {isCalm} from '@/platform/calm'
 import {paced} from '@/platform/pace'
+import {useTextScale} from '@/platform/text-scale'
 import {View} from '../view/View'
 import {growing} from './growing'
 import {Text, type TextProps} from './Text'
@@ -28,8 +29,7 @@ export function FloatingText({data, type = TextType.BodyTextRegular, style, text
     const timer = setInterval(() => setTurn(last => last + 1), LABEL_SWITCH_DELAY_MS)
     return () => clearInterval(timer)
   }, [isOver])
-  const {fontScale} = useWindowDimensions()
-  const lineHeight = useTextConfig().theme[type].lineHeight! * Math.min(fontScale, growing.maxFontSizeMultiplier)
+  const lineHeight = useTextConfig().theme[type].lineHeight! * useTextScale(growing.maxFontSizeMultiplier)
 
   // The last text sinks while the current one rises; the next waits below.
   const turns = data.length > 1 ? [turn - 1, turn, turn + 1].filter(one => one >= 0) : data.length ? [0] : []

@@ -44,7 +44,7 @@ export function MenuItem<Item extends MenuRecord>(props: MenuItemProps<Item>) {
       <Text
         typography="body/s"
         color={disabled ? 'text/inactive/primary' : 'text/active/primary'}
-        numberOfLines={1}
+        numberOfLines={2}
         style={isNew ? styles.text : styles.wideText}
       >
         {description}
