@@ -8,9 +8,8 @@ import {useCommonTracker} from '../../state/useCommonTracker'
 import {usePush} from '@/core/navigation/usePush'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
 
-/** The second app's routes. */
+/** The second app's gallery. */
 const PROPERTY_GALLERY = 'PropertyGallery'
-const BROWSER = 'Browser'
 
 export interface MediaPlace {
   /** Counted among all media. */
@@ -24,7 +23,6 @@ export function useMediaScreens() {
   const tracker = useCommonTracker()
   const store = useStore()
   const openPropertyGallery = usePush(PROPERTY_GALLERY)
-  const openBrowser = usePush(BROWSER)
   const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
   const openList = usePush(SHARED_ROUTES.MEDIA_LISTING_SCREEN)
 
@@ -32,11 +30,7 @@ export function useMediaScreens() {
     if (!openPropertyGallery) return undefined
     const onCurrentItemIndexChanged = (shown: number) => store.set(setImageIndexAtom, shown)
     const openOne = ({index}: MediaPlace) => openPropertyGallery({listing: kvtListing, initialItemIndex: index, onCurrentItemIndexChanged})
-    const openKind = (place: MediaPlace) =>
-      openBrowser && place.mediaType === 'virtual_tour'
-        ? openBrowser({image360s: kvtListing.attributes?.image360s, showsDarkHeader: true})
-        : openOne(place)
-    return {openOne, openKind}
+    return {openOne, openKind: openOne}
   }
 
   if (!openGallery || !openList) return undefined
