@@ -3,7 +3,7 @@
 // Each set has an icons.json from icon name to source. A source is an SVG of filled shapes, looked up in the folders
 // of own drawings and then in Phosphor, whose "-fill" and "-bold" files are its filled and strong pictures.
 import {execFileSync} from 'node:child_process'
-import {existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync} from 'node:fs'
+import {existsSync, readFileSync, readdirSync, rmSync, writeFileSync} from 'node:fs'
 import {dirname, join} from 'node:path'
 import {Readable} from 'node:stream'
 import {text} from 'node:stream/consumers'
@@ -76,29 +76,22 @@ const writeKitIcons = () => {
   writeComponents(folder, components)
 }
 
-/** Glyph names are stored with users' data, so a name keeps its code point for ever. */
-const codePoints = (names, known) => {
-  let next = Math.max(0xdfff, ...Object.values(known))
-  return Object.fromEntries(names.map(name => [name, known[name] ?? ++next]))
-}
+/** The glyphs stand in the font in the order of their names. */
+const FIRST_GLYPH = 0xe000
 
 const writeFont = async () => {
   const folder = join(kit, 'font')
   const sources = readJson(join(folder, 'icons.json'))
-  const mapFile = join(folder, 'generated/glyphMap.json')
-  const glyphMap = codePoints(Object.keys(sources), existsSync(mapFile) ? readJson(mapFile) : {})
   const font = new SVGIcons2SVGFontStream({fontName: 'IconConsumer', fontHeight: 1024, normalize: true, round: 10, log: () => {}})
   const svgFont = text(font)
-  for (const [name, source] of Object.entries(sources)) {
+  for (const [place, [name, source]] of Object.entries(sources).entries()) {
     const glyph = Readable.from([readSource(source)])
-    glyph.metadata = {name, unicode: [String.fromCodePoint(glyphMap[name])]}
+    glyph.metadata = {name, unicode: [String.fromCodePoint(FIRST_GLYPH + place)]}
     font.write(glyph)
   }
   font.end()
-  mkdirSync(dirname(mapFile), {recursive: true})
   // A fixed time stamp keeps the file the same from run to run.
   writeFileSync(join(folder, 'generated/IconConsumer.ttf'), svg2ttf(await svgFont, {ts: 0, version: '1.0'}).buffer)
-  writeFileSync(mapFile, `${JSON.stringify(glyphMap, null, 2)}\n`)
 }
 
 /** What an app looks like from outside: its mark in white on its colour for the home screen, and in colour while it starts. */

@@ -1,25 +1,58 @@
 import {memo, useMemo} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {getUserAgent} from '@/core/network/userAgent'
-import {CoverablePicture, type CoverablePictureProps} from '@/core/pictures/CoverablePicture'
-import {pictures, type PictureSource} from '@/platform/picture'
-import {ImagePlaceholder} from './ImagePlaceholder'
+import {Picture, pictures, type PictureProps, type PictureSource} from '@/platform/picture'
+import {CoveredPicture} from './CoveredPicture'
+import {ImagePlaceholder, type PlaceholderProps} from './ImagePlaceholder'
 
-export interface ImageProps extends CoverablePictureProps {
+export interface ImageProps extends PictureProps, Omit<PlaceholderProps, 'style' | 'hidden'> {
   buildProfile?: BuildProfile
+  loadPriority?: 'low' | 'normal' | 'high'
+  /** Covers the picture until it has loaded, and stays where it can't be loaded. */
+  withPlaceholder?: boolean
 }
 
 /** Picture hosts know the app by its name. */
 function requestFor(source: PictureSource, buildProfile?: BuildProfile): PictureSource {
   if (!buildProfile || !source || typeof source === 'number') return source
-  return {...(typeof source === 'string' ? {uri: source} : source), headers: getUserAgent(buildProfile)}
+  const {headers, ...request} = typeof source === 'string' ? {uri: source} : source
+  return {...request, headers: {...getUserAgent(buildProfile), ...headers}}
 }
 
-function RemoteImage({source, buildProfile, ...props}: ImageProps) {
+function RemoteImage({
+  source,
+  buildProfile,
+  loadPriority,
+  priority,
+  withPlaceholder,
+  withAnimation = true,
+  placeholderImage,
+  placeholderImageStyle,
+  onAnimationFinished,
+  ...props
+}: ImageProps) {
   // The same record on every render: a new one would load the picture again.
   const request = useMemo(() => requestFor(source, buildProfile), [source, buildProfile])
-  return <CoverablePicture {...props} source={request} Placeholder={ImagePlaceholder} />
+  const picture = {...props, source: request, priority: loadPriority ?? priority}
+  if (!withPlaceholder) return <Picture {...picture} />
+  return (
+    <CoveredPicture
+      {...picture}
+      onUncovered={onAnimationFinished}
+      cover={({hidden, onHidden}) => (
+        <ImagePlaceholder
+          style={props.style as StyleProp<ViewStyle>}
+          hidden={hidden}
+          withAnimation={withAnimation}
+          placeholderImage={placeholderImage}
+          placeholderImageStyle={placeholderImageStyle}
+          onAnimationFinished={onHidden}
+        />
+      )}
+    />
+  )
 }
 
-/** Every remote picture of the shared features. */
+/** Every picture that comes from a service. In rows that are used again a new source starts anew. */
 export const Image = Object.assign(memo(RemoteImage), pictures)

@@ -1,10 +1,18 @@
-import {StyleSheet} from 'react-native'
-import type {PlaceholderProps} from '@/core/pictures/CoverablePicture'
-import {FadeOut} from '@/core/pictures/FadeOut'
+import {StyleSheet, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Picture, type PictureSource} from '@/platform/picture'
+import {FadeOut} from './FadeOut'
+import {NoListingImage} from './NoListingImage'
 
-const NoListingImage: PictureSource = require('./no-listing-image.svg')
+export interface PlaceholderProps {
+  style?: StyleProp<ViewStyle>
+  hidden?: boolean
+  /** Fades out when it is to hide. */
+  withAnimation?: boolean
+  placeholderImage?: PictureSource
+  placeholderImageStyle?: StyleProp<ImageStyle>
+  onAnimationFinished?: () => void
+}
 
 /** Stands where a listing has no picture, or none yet. */
 export function ImagePlaceholder({

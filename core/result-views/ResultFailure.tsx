@@ -1,8 +1,7 @@
 import {blockedByCloudflare, HTTPError} from '@/core/network/errors'
-import {Button} from '@/design-system/button/Button'
 import {Copier} from './Copier'
 import {FailureColumn} from './FailureColumn'
-import {failureTexts} from './failureTexts'
+import {RetryButton} from './RetryButton'
 
 export interface FailureProps {
   exception: unknown
@@ -16,9 +15,7 @@ export function ResultFailure({exception, reason, retry, isBrief}: FailureProps 
       {exception instanceof HTTPError && blockedByCloudflare(exception) && (
         <Copier title="Ray ID" id={exception.response.headers.get('cf-ray') ?? ''} />
       )}
-      <Button onPress={retry} style={{alignSelf: 'stretch'}}>
-        <Button.Text>{failureTexts().retry}</Button.Text>
-      </Button>
+      <RetryButton onRetry={retry} />
     </FailureColumn>
   )
 }

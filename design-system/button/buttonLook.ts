@@ -90,7 +90,6 @@ export function useButtonColors() {
   const greyed = disabled && type === 'primary' && !isOverPicture(appearance)
 
   const foregroundColor = ({pressed, hovered}: PressState): ColorToken | undefined => {
-    if (type === 'tertiary' && !isOverPicture(appearance)) return undefined
     if (hovered) return appearance === 'dark' ? 'fill/transparency/secondaryWhite' : 'fill/transparency/secondaryBlack'
     if (pressed) return appearance === 'dark' ? 'fill/transparency/primaryWhite' : 'fill/transparency/primaryBlack'
     return undefined

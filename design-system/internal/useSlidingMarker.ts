@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react'
+import {useCallback, useLayoutEffect, useRef, useState} from 'react'
 import type {HostInstance} from 'react-native'
 import {paced} from '@/platform/pace'
 
@@ -11,15 +11,10 @@ export const SLIDE_MS = paced(300)
  * Where the marker under a row of tabs stands. Spread `tab(id)` on every tab, give `measure` to their common parent as
  * `onLayout`, and draw the marker at `place` with a `TransitionView`, which makes it slide. The marker is in the right
  * place from the first picture on and follows every change of size; a new but equal list of tabs changes nothing.
- *
- * `slideTo` is for rows that move first and report afterwards: `arrived` runs once the marker is there, and never when
- * another slide, a new selection or the row's end came first.
  */
 export function useSlidingMarker(selected: string | undefined) {
   const tabs = useRef(new Map<string, HostInstance>())
   const [places, setPlaces] = useState<Places>({})
-  const [target, setTarget] = useState<{id: string; from: string | undefined}>()
-  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   // All of them at once: a browser doesn't tell when a tab only moves.
   const measure = useCallback(() => {
@@ -36,21 +31,5 @@ export function useSlidingMarker(selected: string | undefined) {
     onLayout: measure,
   })
 
-  const slideTo = (id: string, arrived: () => void) => {
-    clearTimeout(arrival.current)
-    setTarget({id, from: selected})
-    arrival.current = setTimeout(arrived, SLIDE_MS)
-  }
-  useEffect(
-    () => () => {
-      clearTimeout(arrival.current)
-      // The press has had its say: the selection may come back to where it was.
-      setTarget(undefined)
-    },
-    [selected],
-  )
-
-  // A pressed tab keeps the marker until the selection changes.
-  const marked = target && target.from === selected ? target.id : selected
-  return {marked, place: marked === undefined ? undefined : places[marked], places, measure, tab, slideTo}
+  return {place: selected === undefined ? undefined : places[selected], places, measure, tab}
 }

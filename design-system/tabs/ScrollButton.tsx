@@ -3,13 +3,12 @@ import {Icon} from '../icon/Icon'
 import {ChevronLeftSmallOutline} from '../icons/ChevronLeftSmallOutline'
 import {ChevronRightSmallOutline} from '../icons/ChevronRightSmallOutline'
 import {themedStyles} from '../theme/themedStyles'
+import {SCROLL_BUTTON_WIDTH} from './tabsState'
 
-export const SCROLL_BUTTON_WIDTH = 48
-
-type Props = {side: 'left' | 'right'; disabled: boolean; onPress: () => void}
+export type ScrollButtonProps = {side: 'left' | 'right'; disabled: boolean; onPress: () => void}
 
 /** This button is for mouse and finger only: keyboard and screen reader bring a tab into view by going to it. */
-export function ScrollButton({side, disabled, onPress}: Props) {
+export function ScrollButton({side, disabled, onPress}: ScrollButtonProps) {
   const styles = useStyles()
   return (
     <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={onPress} style={styles.button}>

@@ -1,17 +1,8 @@
-import {useEffect, useRef, useState, type ComponentRef, type ReactNode} from 'react'
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollViewProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import {useEffect, useRef, useState, type ComponentRef, type ComponentType, type ReactNode} from 'react'
+import {ScrollView, StyleSheet, View, type ScrollViewProps, type StyleProp, type ViewStyle} from 'react-native'
 import {useSlidingMarker} from '../internal/useSlidingMarker'
-import {SCROLL_BUTTON_WIDTH, ScrollButton} from './ScrollButton'
-import {TabsProvider, type TabsState} from './tabsState'
+import type {ScrollButtonProps} from './ScrollButton'
+import {SCROLL_BUTTON_WIDTH, TabsProvider, type TabsState} from './tabsState'
 
 export type TabStripProps = Omit<ScrollViewProps, 'style' | 'contentContainerStyle'> &
   Omit<TabsState, 'registerTab'> & {
@@ -20,8 +11,8 @@ export type TabStripProps = Omit<ScrollViewProps, 'style' | 'contentContainerSty
   }
 
 type Props = TabStripProps & {
-  /** Buttons at the ends of a strip that is too long for its place. */
-  hasButtons?: boolean
+  /** Stands at the ends of a strip that is too long for its place, and scrolls it there. */
+  EndButton?: ComponentType<ScrollButtonProps>
   /** Draws the marker: under the tabs, or over them. */
   under?: (place: ViewStyle) => ReactNode
   over?: (place: ViewStyle) => ReactNode
@@ -31,7 +22,7 @@ export function TabStrip({
   selectedTabId,
   variant,
   onChange,
-  hasButtons = false,
+  EndButton,
   under,
   over,
   style,
@@ -46,27 +37,19 @@ export function TabStrip({
 
   const tabsWidth = Math.max(...Object.values(places).map(({x, width}) => x + width))
   const isTooLong = stripWidth > 0 && tabsWidth > stripWidth
-  const isButtoned = hasButtons && isTooLong
+  const Button = isTooLong ? EndButton : undefined
 
-  const visibleWidth = stripWidth - (isButtoned ? 2 * SCROLL_BUTTON_WIDTH : 0)
+  const visibleWidth = stripWidth - (Button ? 2 * SCROLL_BUTTON_WIDTH : 0)
   const centre = isTooLong && place ? place.x + place.width / 2 - visibleWidth / 2 : undefined
   useEffect(() => {
     if (centre !== undefined) scroller.current?.scrollTo({x: Math.max(0, centre), animated: true})
   }, [centre])
 
-  const followScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const {contentOffset, contentSize, layoutMeasurement} = nativeEvent
-    if (contentOffset.x < 1) setEnd('left')
-    else setEnd(contentOffset.x + layoutMeasurement.width > contentSize.width - 1 ? 'right' : undefined)
-  }
-
   const marker = place && {left: place.x, width: place.width}
   return (
     <TabsProvider selectedTabId={selectedTabId} variant={variant} onChange={onChange} registerTab={tab}>
       <View style={[styles.strip, style]} onLayout={event => setStripWidth(event.nativeEvent.layout.width)}>
-        {isButtoned && (
-          <ScrollButton side="left" disabled={end === 'left'} onPress={() => scroller.current?.scrollTo({x: 0, animated: true})} />
-        )}
+        {Button && <Button side="left" disabled={end === 'left'} onPress={() => scroller.current?.scrollTo({x: 0, animated: true})} />}
         <ScrollView
           role="tablist"
           {...props}
@@ -75,7 +58,10 @@ export function TabStrip({
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={followScroll}
+          onScroll={({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}) => {
+            if (contentOffset.x < 1) setEnd('left')
+            else setEnd(contentOffset.x + layoutMeasurement.width > contentSize.width - 1 ? 'right' : undefined)
+          }}
           onContentSizeChange={measure}
           style={[styles.scroller, style]}
           contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -84,9 +70,7 @@ export function TabStrip({
           {children}
           {marker && over?.(marker)}
         </ScrollView>
-        {isButtoned && (
-          <ScrollButton side="right" disabled={end === 'right'} onPress={() => scroller.current?.scrollToEnd({animated: true})} />
-        )}
+        {Button && <Button side="right" disabled={end === 'right'} onPress={() => scroller.current?.scrollToEnd({animated: true})} />}
       </View>
     </TabsProvider>
   )

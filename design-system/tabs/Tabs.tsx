@@ -2,12 +2,14 @@ import {View, type ViewProps} from 'react-native'
 import {Divider} from '../divider/Divider'
 import {Icon, type SvgIcon} from '../icon/Icon'
 import {compound} from '../internal/compound'
-import {TransitionText, TransitionView} from '../internal/Transition'
+import {TransitionView} from '../internal/Transition'
 import {SLIDE_MS} from '../internal/useSlidingMarker'
 import {themedStyles} from '../theme/themedStyles'
-import {useVandra} from '../theme/useVandra'
+import type {ColorToken} from '../theme/VandraTheme'
+import {ScrollButton} from './ScrollButton'
+import {TabLabel} from './TabLabel'
 import {TabPressable} from './TabPressable'
-import {iconColor, truncate, useTabs} from './tabsState'
+import {truncate, useTabs} from './tabsState'
 import {TabStrip, type TabStripProps} from './TabStrip'
 
 export function TabsComponent({variant = 'label-focused', contentContainerStyle, ...props}: TabStripProps) {
@@ -16,7 +18,7 @@ export function TabsComponent({variant = 'label-focused', contentContainerStyle,
     <TabStrip
       {...props}
       variant={variant}
-      hasButtons
+      EndButton={ScrollButton}
       contentContainerStyle={[styles.strip, contentContainerStyle]}
       over={place => (
         <TransitionView transition={{left: SLIDE_MS, width: SLIDE_MS}} easing="ease-in-out" style={[styles.underline, place]} />
@@ -25,27 +27,28 @@ export function TabsComponent({variant = 'label-focused', contentContainerStyle,
   )
 }
 
+function iconColor(disabled: boolean, selected: boolean): ColorToken {
+  if (disabled) return 'icon/inactive/tertiary'
+  return selected ? 'icon/active/primary' : 'icon/active/secondary'
+}
+
 export type TabProps = ViewProps & {id: string; label: string; icon?: SvgIcon; disabled?: boolean}
 
 function Tab({id, label, icon, disabled = false, testID, style, ...props}: TabProps) {
-  const {color, typography} = useVandra()
   const styles = useStyles()
   const {selectedTabId, variant} = useTabs()
-  const selected = id === selectedTabId
   const beside = variant === 'label-focused'
   const layout = beside ? [styles.beside, {minWidth: icon ? 100 : 80}] : styles.stacked
-  const textColor = selected ? color('text/active/primary') : color('text/active/secondary')
 
   return (
     <TabPressable id={id} disabled={disabled} testID={testID}>
       <View style={[styles.tab, layout, style]} {...props}>
-        {icon && <Icon icon={icon} width={20} height={20} color={iconColor(disabled, selected)} testID={testID && `${testID}-icon`} />}
-        <TransitionText
-          transition={{color: SLIDE_MS}}
-          style={[typography(beside ? 'label/s' : 'caption/xs'), {color: disabled ? color('text/inactive/tertiary') : textColor}]}
-        >
+        {icon && (
+          <Icon icon={icon} width={20} height={20} color={iconColor(disabled, id === selectedTabId)} testID={testID && `${testID}-icon`} />
+        )}
+        <TabLabel id={id} typography={beside ? 'label/s' : 'caption/xs'} disabled={disabled}>
           {truncate(label)}
-        </TransitionText>
+        </TabLabel>
       </View>
       <Divider />
     </TabPressable>

@@ -1,12 +1,14 @@
+import type {ReactNode} from 'react'
 import {View, type ViewProps} from 'react-native'
 import {compound} from '../internal/compound'
-import {TransitionText, TransitionView} from '../internal/Transition'
+import {TransitionView} from '../internal/Transition'
 import {SLIDE_MS} from '../internal/useSlidingMarker'
 import {Surface} from '../surface/Surface'
 import {themedStyles} from '../theme/themedStyles'
 import {useVandra} from '../theme/useVandra'
+import {TabLabel} from './TabLabel'
 import {TabPressable} from './TabPressable'
-import {truncate, useTabs} from './tabsState'
+import {truncate} from './tabsState'
 import {TabStrip, type TabStripProps} from './TabStrip'
 
 export function TabsBackgroundComponent({scrollEnabled = false, contentContainerStyle, ...props}: Omit<TabStripProps, 'variant'>) {
@@ -31,22 +33,25 @@ export function TabsBackgroundComponent({scrollEnabled = false, contentContainer
   )
 }
 
-export type TabItemProps = ViewProps & {id: string; label: string; disabled?: boolean; fixWidth?: number}
+export type TabItemProps = ViewProps & {
+  id: string
+  label: string
+  disabled?: boolean
+  fixWidth?: number
+  /** In place of the label alone. */
+  children?: ReactNode
+}
 
-function TabItem({id, label, disabled = false, testID, style, fixWidth, ...props}: TabItemProps) {
-  const {color, typography} = useVandra()
+function TabItem({id, label, disabled = false, testID, style, fixWidth, children, ...props}: TabItemProps) {
   const styles = useStyles()
-  const selected = id === useTabs().selectedTabId
-  const textColor = selected ? color('text/active/tertiary') : color('text/active/secondary')
   return (
     <TabPressable id={id} disabled={disabled} testID={testID} style={styles.item}>
       <View style={[styles.content, {minWidth: fixWidth || 48}, style]} {...props}>
-        <TransitionText
-          transition={{color: SLIDE_MS}}
-          style={[typography('label/xs'), styles.label, {color: disabled ? color('text/inactive/tertiary') : textColor}]}
-        >
-          {truncate(label)}
-        </TransitionText>
+        {children ?? (
+          <TabLabel id={id} typography="label/xs" selectedColor="text/active/tertiary" disabled={disabled} style={styles.label}>
+            {truncate(label)}
+          </TabLabel>
+        )}
       </View>
     </TabPressable>
   )
@@ -56,7 +61,8 @@ const useStyles = themedStyles(({color, spacing, borderRadius, tabContainerBorde
   track: {backgroundColor: color('fill/neutral/primary'), borderRadius: borderRadius(tabContainerBorderRadius()), padding: 4},
   pill: {position: 'absolute', top: 4, bottom: 4},
   fill: {flex: 1},
-  item: {borderRadius: borderRadius(tabControlBorderRadius())},
+  // They share what the row has to spare.
+  item: {flexGrow: 1, borderRadius: borderRadius(tabControlBorderRadius())},
   content: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,27 +1,28 @@
-import {StyleSheet} from 'react-native'
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 import {TransitionView} from '../internal/Transition'
 import {SLIDE_MS} from '../internal/useSlidingMarker'
-import {Text} from '../text/Text'
 import {useVandra} from '../theme/useVandra'
+import {TabLabel} from './TabLabel'
 import {TabPressable} from './TabPressable'
 import {TabStrip} from './TabStrip'
 
 const INDICATOR_HEIGHT = 3
 
 interface UnderlinedTabsProps {
-  tabs: {id: string; text: string}[]
+  tabs: readonly {id: string; text: string; testID?: string}[]
   selected?: string
   onChange: (id: string) => void
+  contentContainerStyle?: StyleProp<ViewStyle>
 }
 
 /** The ways to the parts of a long page, in the colours of the app. */
-export function UnderlinedTabs({tabs, selected, onChange}: UnderlinedTabsProps) {
+export function UnderlinedTabs({tabs, selected, onChange, contentContainerStyle}: UnderlinedTabsProps) {
   const {color, spacing} = useVandra()
   return (
     <TabStrip
       selectedTabId={selected}
       onChange={onChange}
-      contentContainerStyle={{paddingHorizontal: spacing('x4'), gap: spacing('x4')}}
+      contentContainerStyle={[{paddingHorizontal: spacing('x4'), gap: spacing('x4')}, contentContainerStyle]}
       over={marker => (
         <TransitionView
           transition={{left: SLIDE_MS, width: SLIDE_MS}}
@@ -29,15 +30,11 @@ export function UnderlinedTabs({tabs, selected, onChange}: UnderlinedTabsProps) 
         />
       )}
     >
-      {tabs.map(({id, text}) => (
-        <TabPressable key={id} id={id}>
-          <Text
-            typography="label/m"
-            color={id === selected ? 'text/active/primary' : 'text/active/secondary'}
-            style={{paddingVertical: spacing('x2') + INDICATOR_HEIGHT}}
-          >
+      {tabs.map(({id, text, testID}) => (
+        <TabPressable key={id} id={id} testID={testID}>
+          <TabLabel id={id} typography="label/m" style={{paddingVertical: spacing('x2') + INDICATOR_HEIGHT}}>
             {text}
-          </Text>
+          </TabLabel>
         </TabPressable>
       ))}
     </TabStrip>

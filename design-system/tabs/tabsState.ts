@@ -13,6 +13,8 @@ export type TabsState = {
 
 export const [TabsProvider, useTabs] = createStrictContext<TabsState>('useTabs must be used within a <Tabs> component.')
 
+export const SCROLL_BUTTON_WIDTH = 48
+
 const LONGEST_LABEL = 20
 
 export const truncate = (text: string, max = LONGEST_LABEL) => (text.length <= max ? text : `${text.slice(0, max - 3)}...`)
@@ -20,9 +22,4 @@ export const truncate = (text: string, max = LONGEST_LABEL) => (text.length <= m
 export function backgroundColor({hovered, focused}: PressState): ColorToken | undefined {
   if (hovered) return 'fill/hover/secondary'
   return focused ? 'fill/hover/primary' : undefined
-}
-
-export function iconColor(disabled: boolean, selected: boolean): ColorToken {
-  if (disabled) return 'icon/inactive/tertiary'
-  return selected ? 'icon/active/primary' : 'icon/active/secondary'
 }

@@ -1,12 +1,31 @@
-import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {paced} from '@/platform/pace'
 import {TransitionText} from '../internal/Transition'
 import {useVandra} from '../theme/useVandra'
 import type {InputFieldProps} from './InputField'
 import {TextField} from './TextField'
+import {useTextField} from './textFieldState'
 
 const MOVE_MS = paced(200)
+
+/** Stands in the middle of the empty field, and above what is typed. */
+function ShrinkingLabel({isAbove, children}: {isAbove: boolean; children: string}) {
+  const {color, typography, spacing} = useVandra()
+  const isShrunk = useTextField().focused || isAbove
+  const {fontFamily, fontSize, lineHeight} = typography(isShrunk ? 'caption/xs' : 'body/xs')
+  return (
+    <TransitionText
+      aria-hidden
+      transition={{top: MOVE_MS, fontSize: MOVE_MS, lineHeight: MOVE_MS}}
+      style={[
+        styles.label,
+        {fontFamily, fontSize, lineHeight, top: isShrunk ? 6 : 14, left: spacing('x4'), color: color('text/active/secondary')},
+      ]}
+    >
+      {children}
+    </TransitionText>
+  )
+}
 
 /** A field whose name stands in it, and makes room above for what is typed. For where there is no room beside the fields. */
 export function ShrinkingLabelTextInput({
@@ -15,42 +34,15 @@ export function ShrinkingLabelTextInput({
   errorText,
   containerStyle,
   children,
-  onFocus,
-  onBlur,
   ...input
 }: InputFieldProps & {isRequired?: boolean}) {
-  const {color, typography, spacing, formsBorderRadius} = useVandra()
-  const [isFocused, setFocused] = useState(false)
-  const isShrunk = isFocused || Boolean(input.value)
-  const {fontFamily, fontSize, lineHeight} = typography(isShrunk ? 'caption/xs' : 'body/xs')
+  const {formsBorderRadius} = useVandra()
   return (
     <TextField error={Boolean(errorText)} style={containerStyle}>
       {/* The name needs the corner. */}
       <TextField.InputLayout borderRadius={formsBorderRadius()}>
-        <TransitionText
-          aria-hidden
-          transition={{top: MOVE_MS, fontSize: MOVE_MS, lineHeight: MOVE_MS}}
-          style={[
-            styles.label,
-            {fontFamily, fontSize, lineHeight, top: isShrunk ? 6 : 14, left: spacing('x4'), color: color('text/active/secondary')},
-          ]}
-        >
-          {isRequired ? `${label} *` : label}
-        </TransitionText>
-        <TextField.InputLayout.Input
-          aria-label={label}
-          aria-required={isRequired}
-          {...input}
-          style={[styles.input, input.style]}
-          onFocus={event => {
-            setFocused(true)
-            onFocus?.(event)
-          }}
-          onBlur={event => {
-            setFocused(false)
-            onBlur?.(event)
-          }}
-        />
+        <ShrinkingLabel isAbove={Boolean(input.value)}>{isRequired ? `${label} *` : label}</ShrinkingLabel>
+        <TextField.InputLayout.Input aria-label={label} aria-required={isRequired} {...input} style={[styles.input, input.style]} />
         {children}
       </TextField.InputLayout>
       {errorText ? (

@@ -1,8 +1,5 @@
-import {StyleSheet, View} from 'react-native'
-import {Button} from '@/design-system/button/Button'
 import {Modal} from '@/design-system/modal/Modal'
-import {Text} from '@/design-system/text/Text'
-import {buttonRow} from './buttonRow'
+import {Question} from '@/design-system/modal/Question'
 
 interface MessageDialogProps {
   title: string
@@ -16,38 +13,17 @@ interface MessageDialogProps {
 
 /** Asks before something happens that can't be undone, or says what is in the way. */
 export function MessageDialog({title, message, positive, cancel, onClose}: MessageDialogProps) {
+  const goAhead = positive && {
+    title: positive.title,
+    onPress() {
+      onClose()
+      positive.onPress()
+    },
+  }
+  const back = {title: cancel, onPress: onClose}
   return (
     <Modal position="center" aria-label={title} onDismiss={onClose} onRequestClose={onClose}>
-      <Modal.Body style={styles.card}>
-        <Text role="heading" typography="title/xs">
-          {title}
-        </Text>
-        <Text typography="body/s" color="text/active/secondary" style={styles.message}>
-          {message}
-        </Text>
-        <View style={[buttonRow.row, styles.buttons]}>
-          <Button type={positive && 'secondary'} style={buttonRow.button} onPress={onClose}>
-            <Button.Text>{cancel}</Button.Text>
-          </Button>
-          {positive && (
-            <Button
-              style={buttonRow.button}
-              onPress={() => {
-                onClose()
-                positive.onPress()
-              }}
-            >
-              <Button.Text>{positive.title}</Button.Text>
-            </Button>
-          )}
-        </View>
-      </Modal.Body>
+      <Question title={title} message={message} answers={goAhead ? [back, goAhead] : [back]} />
     </Modal>
   )
 }
-
-const styles = StyleSheet.create({
-  card: {padding: 20},
-  message: {paddingTop: 8},
-  buttons: {paddingTop: 24},
-})

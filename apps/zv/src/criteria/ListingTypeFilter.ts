@@ -1,9 +1,1 @@
-import {ListingIntent} from '@/core/market-data/codes'
-
 export {Tab as ListingTypeFilter} from '@zv/kit/controls/tabs/Tab'
-
-/** What people search for, in the words of whoever does. */
-export const FilterOptions = [
-  {code: ListingIntent.Sale, text: 'buy'},
-  {code: ListingIntent.Rent, text: 'rent'},
-] as const

@@ -4,7 +4,7 @@ import {PageHeader} from '@/core/navigation/PageHeader'
 import {FailureColumn} from '@/core/result-views/FailureColumn'
 import {Button} from '@/design-system/button/Button'
 import {textsFrom} from '@kvt/base/texts'
-import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {usePush} from '@kvt/navigation/usePush'
 
 const t = textsFrom({

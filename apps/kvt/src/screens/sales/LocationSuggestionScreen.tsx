@@ -10,7 +10,7 @@ import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {Text} from '@/design-system/text/Text'
 import {FieldBar, FIELD_FONT_SIZE, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
-import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {SuggestionCell} from '@kvt/search/controls/SuggestionCell'
 import {MALAYSIA_ROOT_LOCATION, newPropertyConfig, newTransactionSearch, type TransactionSearch} from '@kvt/search/TransactionSearch'

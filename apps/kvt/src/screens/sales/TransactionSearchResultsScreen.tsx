@@ -10,7 +10,7 @@ import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyi
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {EmptyView} from '@kvt/kit/EmptyView'
-import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import {impressionParameters} from '@kvt/listings/listingParameters'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'

@@ -6,7 +6,7 @@ import {SitePage, type SitePageProps} from '@/core/site-page/SitePage'
 import {SitePageModel} from '@/core/site-page/SitePageModel'
 import {belongsTo} from '@/platform/web-page'
 import {siteAddress} from '@kvt/base/siteAddress'
-import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import type {User} from '@kvt/user/User'
 import {useUser} from '@kvt/user/useUser'
 

@@ -42,8 +42,8 @@ export function useHideAction(place: HidePlace, hide: () => Promise<Result>) {
       title: t('cant_hide_this_listing'),
       message: t('hidden_listings_limit_description'),
       buttonList: [
-        {title: t('hid_view_desc'), onPress: manage},
         {title: t('cancel'), onPress: alert.dismiss},
+        {title: t('hid_view_desc'), onPress: manage},
       ],
     })
   }

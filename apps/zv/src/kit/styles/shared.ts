@@ -26,18 +26,6 @@ export const shadowStyles = (colors: KitColors) => {
   }
 }
 
-export const modalStyle = (colors: KitColors) => ({
-  backdrop: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    backgroundColor: colors.zv_black,
-    opacity: 0.3,
-  } satisfies ViewStyle,
-})
-
 /** Title row of a navigation bar. */
 export const NAVIGATION_TITLE_HEIGHT = 52
 /** Optional second row under a navigation bar. */

@@ -10,7 +10,7 @@ import {t} from '@/core/i18n/older/t'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import {buildConfig} from '@/platform/build-config'
 import {View} from '@zv/kit/basics/view/View'
-import {FilterOptions} from '@zv/criteria/ListingTypeFilter'
+import {FilterOptions} from '@zv/criteria/FilterOptions'
 import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
 import {createStyle} from '@zv/kit/styles/registry'
 import {shadowStyles} from '@zv/kit/styles/shared'
@@ -106,14 +106,7 @@ export const SearchHeaderLayout = observer(function SearchHeaderLayout({
 const dynamicStyle = createStyle(({colors}) => ({
   page: {flex: 1, backgroundColor: colors.zv_white},
   content: {flexGrow: 1},
-  tabs: {
-    alignSelf: 'flex-start',
-    marginLeft: 16,
-    marginTop: 12,
-    padding: 4,
-    borderRadius: 100,
-    backgroundColor: colors.zv_fill_neutral_primary_v2,
-  },
+  tabs: {alignSelf: 'flex-start', marginLeft: 16, marginTop: 12},
   searchBar: {paddingTop: 12, paddingBottom: 12, paddingHorizontal: 16, backgroundColor: colors.zv_white, zIndex: 1},
   stuck: shadowStyles(colors).appBarShadow,
 }))

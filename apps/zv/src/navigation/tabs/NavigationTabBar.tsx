@@ -3,8 +3,8 @@ import {View} from 'react-native'
 import {SHADOW_OPACITY, TAB_BAR_HEIGHT, TAB_BAR_ICON_SIZE, TAB_BAR_SHADOW_TIMING} from '@/core/navigation/barSizes'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {useTextScale} from '@/platform/text-scale'
-import {Text} from '@zv/kit/basics/text/Text'
 import {growing} from '@zv/kit/basics/text/growing'
+import {Text} from '@zv/kit/basics/text/Text'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {createStyle} from '@zv/kit/styles/registry'
 import {useTheme} from '@zv/kit/styles/theme'
@@ -57,12 +57,7 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
             >
               {options.tabBarIcon?.({focused, color, size: TAB_BAR_ICON_SIZE})}
               {typeof label === 'string' && (
-                <Text
-                  {...growing}
-                  numberOfLines={1}
-                  type={focused ? Text.types.CaptionSNormalV2 : Text.types.CaptionXSNormalV2}
-                  color={color}
-                >
+                <Text numberOfLines={1} type={focused ? Text.types.CaptionSNormalV2 : Text.types.CaptionXSNormalV2} color={color}>
                   {label}
                 </Text>
               )}

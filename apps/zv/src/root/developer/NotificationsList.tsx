@@ -6,7 +6,7 @@ import {Text} from '@/design-system/text/Text'
 import {contentCardMembers} from '@zv/base/engagement/ContentCards'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Preloader} from '@zv/kit/basics/preloader/Preloader'
-import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 
 /** For the people who make the app: the notes that the service for messages has for the user. */
 export function NotificationsList() {

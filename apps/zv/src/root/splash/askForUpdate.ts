@@ -26,8 +26,8 @@ export async function askForUpdate({show, dismiss}: ReturnType<typeof useAlertDi
     // No way leads past it.
     onBack() {},
     buttonList: [
-      {title: t('update_required_button'), onPress: () => void store.link()},
       ...(isDeveloperBuild ? [{title: t('developer_options'), onPress: leave}] : []),
+      {title: t('update_required_button'), onPress: () => void store.link()},
     ],
   })
 }

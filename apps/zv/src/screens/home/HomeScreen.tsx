@@ -18,7 +18,6 @@ import {ROUTES} from '@zv/base/routes/routes'
 import type {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {SearchBar} from '@zv/kit/controls/search/SearchBar'
-import {TABBAR_HEIGHT} from '@zv/kit/controls/tabs/constants'
 import {SvgSearchFill} from '@zv/kit/icons/svg/SvgSearchFill'
 import {NavigationBarLogo} from '@zv/navigation/bars/NavigationBarLogo'
 import {SearchHeaderLayout} from '@zv/navigation/bars/SearchHeaderLayout'
@@ -70,7 +69,7 @@ export const HomeScreen = observer(function HomeScreen() {
       onScroll={scroll.tell}
       selectedTab={isSelling ? 'sell' : searchIntent.listingType}
       onTabSelect={chooseTab}
-      containerStyles={{paddingBottom: TAB_BAR_HEIGHT + insets.bottom + TABBAR_HEIGHT}}
+      containerStyles={{paddingBottom: TAB_BAR_HEIGHT + insets.bottom + 32}}
       renderNavBar={() => (
         <View style={[styles.top, {paddingTop: headerTop(insets.top) + 20}]}>
           <NavigationBarLogo id={homeScreen.homePageAppLogo} alignment="flex-start" />

@@ -11,7 +11,7 @@ import {Loaded} from '@/core/loading/Loaded'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {InsightsToCome} from './InsightsToCome'
 import type {PriceInsightsViewModel} from './PriceInsightsViewModel'
 

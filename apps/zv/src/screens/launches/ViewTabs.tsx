@@ -5,7 +5,6 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
 import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
 import {Icon} from '@zv/kit/icons/font/Icon'
-import {useTheme} from '@zv/kit/styles/theme'
 import type {NewHomesViewModel} from '../search/results/NewHomesViewModel'
 
 const viewTabs = [
@@ -16,10 +15,9 @@ const viewTabs = [
 /** The same projects as a list or on a map. */
 export const ViewTabs = observer(function ViewTabs({viewModel}: {viewModel: NewHomesViewModel}) {
   const {t} = useLocale()
-  const {colors} = useTheme()
   const {trackClickToggleView} = useAnalytics()
   return (
-    <View style={[styles.tabs, {backgroundColor: colors.zv_fill_neutral_primary_v2}]}>
+    <View style={styles.tabs}>
       <FilterTab
         id="new-homes"
         variant="small"
@@ -34,4 +32,4 @@ export const ViewTabs = observer(function ViewTabs({viewModel}: {viewModel: NewH
   )
 })
 
-const styles = StyleSheet.create({tabs: {marginHorizontal: 16, marginVertical: 12, padding: 4, borderRadius: 100}})
+const styles = StyleSheet.create({tabs: {marginHorizontal: 16, marginVertical: 12}})

@@ -5,7 +5,7 @@ import type {FailureKind} from '@/core/loading/failureKindOf'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
-import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
+import {RetryButton} from '@/core/result-views/RetryButton'
 
 interface LoginPageProps {
   /** What to do here. */

@@ -7,7 +7,7 @@ import {LiveView} from '@/design-system/internal/Live'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {markMembers} from '@zv/actions/marks/markMembers'
-import {RetryButton} from '@zv/kit/layouts/error/RetryButton'
+import {RetryButton} from '@/core/result-views/RetryButton'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {SearchMapProps} from './SearchMap'
 

@@ -60,7 +60,7 @@ export function MyActivitiesTabBar({tabs, selected, position, listScroll, onSele
               style={styles.tab}
               onPress={() => onSelect(key)}
             >
-              <Text type={Text.types.LabelMNormalV2} allowFontScaling={false} color={colors.zv_text_neutral_primary_v2}>
+              <Text type={Text.types.LabelMNormalV2} color={colors.zv_text_neutral_primary_v2}>
                 {title}
               </Text>
               <FollowingView
@@ -72,7 +72,7 @@ export function MyActivitiesTabBar({tabs, selected, position, listScroll, onSele
                   return {opacity: Math.max(0, 1 - Math.abs(page - index))}
                 }}
               >
-                <Text type={Text.types.LabelMNormalV2} allowFontScaling={false} color={colors.zv_text_active_primary_v2}>
+                <Text type={Text.types.LabelMNormalV2} color={colors.zv_text_active_primary_v2}>
                   {title}
                 </Text>
               </FollowingView>

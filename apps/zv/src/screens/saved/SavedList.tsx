@@ -6,7 +6,7 @@ import {TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {PagedRows} from '@/core/list/PagedRows'
 import type {PagedList} from '@/core/loading/PagedList'
 import {useStore} from '@zv/base/hooks/useStore'
-import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {LoginInvitation} from '@zv/navigation/invitations'
 
 import {ShownPage} from './ShownPage'

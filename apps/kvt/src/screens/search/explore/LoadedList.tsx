@@ -2,7 +2,7 @@ import type {ComponentProps} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {Loaded} from '@/core/loading/Loaded'
 import {Waiting} from '@/core/loading/Waiting'
-import {LoadFailure} from '@kvt/kit/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 
 /** One step of the choice, which begins at its top. */
 export const LoadedList = <Row,>(props: Pick<ComponentProps<typeof Loaded<Row[]>>, 'load' | 'children'>) => (

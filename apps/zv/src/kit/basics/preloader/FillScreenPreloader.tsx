@@ -2,7 +2,7 @@ import {defaultWord} from '@/design-system/internal/defaultWords'
 import {Modal} from '@/platform/modal'
 import {useTheme} from '../../styles/theme'
 import {View} from '../view/View'
-import {dynamicStyle} from './dynamicStyle'
+import {dynamicStyle} from './preloaderStyle'
 import {Preloader} from './Preloader'
 
 interface FillScreenPreloaderProps {

@@ -2,7 +2,7 @@ import {ActivityIndicator} from 'react-native'
 import {defaultWord} from '@/design-system/internal/defaultWords'
 import {useTheme} from '../../styles/theme'
 import {View} from '../view/View'
-import {dynamicStyle} from './dynamicStyle'
+import {dynamicStyle} from './preloaderStyle'
 
 interface PreloaderProps {
   size?: 'small' | 'large'

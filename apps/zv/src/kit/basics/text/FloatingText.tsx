@@ -44,7 +44,7 @@ export function FloatingText({data, type = TextType.BodyTextRegular, style, text
             hidden={!isShown}
             style={[StyleSheet.absoluteFill, {opacity: isShown ? 1 : 0, transform: [{translateY: isShown ? 0 : lineHeight}]}]}
           >
-            <Text {...growing} {...props} type={type} style={textStyle}>
+            <Text {...props} type={type} style={textStyle}>
               {data[one % data.length]}
             </Text>
           </TransitionView>

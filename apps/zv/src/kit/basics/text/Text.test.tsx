@@ -7,7 +7,7 @@ const look = (text: string) => getComputedStyle(screen.getByText(text))
 test('a later colour wins: type, then color, then style', () => {
   renderInKit(
     <>
-      <Text type={Text.types.BodyXSNormalV2}>type</Text>
+      <Text type={Text.types.TextLinks}>type</Text>
       <Text color="">none</Text>
       <Text color="#FF0000">color</Text>
       <Text color="#FF0000" style={{color: '#0000FF'}}>
@@ -16,8 +16,8 @@ test('a later colour wins: type, then color, then style', () => {
     </>,
   )
   expect(['type', 'none', 'color', 'style'].map(text => look(text).color)).toEqual([
+    'rgb(194, 0, 0)',
     'rgb(13, 16, 17)',
-    'rgb(44, 44, 44)',
     'rgb(255, 0, 0)',
     'rgb(0, 0, 255)',
   ])

@@ -1,9 +1,9 @@
 import {useState, type ComponentRef, type Ref} from 'react'
-import {Text as PlatformText, type StyleProp, type TextProps as PlatformTextProps, type TextStyle} from 'react-native'
+import type {Text as PlatformText, StyleProp, TextProps as PlatformTextProps, TextStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {isLive} from '@/design-system/internal/isLive'
-import {LiveText} from '@/design-system/internal/Live'
 import {pressProps} from '@/design-system/text/pressProps'
+import {Text as VandraText} from '@/design-system/text/Text'
+import {growing} from './growing'
 import {useTextConfig} from './TextConfigProvider'
 import {TextType} from './TextType'
 
@@ -16,7 +16,7 @@ export interface TextProps extends Omit<PlatformTextProps, 'id'> {
   ref?: Ref<ComponentRef<typeof PlatformText>>
 }
 
-/** Text in one of the kit's named styles. It keeps its size whatever font size the phone asks for. */
+/** The design system's text, in one of the kit's named styles. */
 export function Text(props: TextProps) {
   return props.onPress ? <PressableText {...props} onPress={props.onPress} /> : <PlainText {...props} />
 }
@@ -25,15 +25,8 @@ Text.types = TextType
 
 function PlainText({id, type = TextType.BodyTextRegular, color, style, highlightStyle: _pressedOnly, ...props}: TextProps) {
   const {theme} = useTextConfig()
-  const Host = isLive(props) ? LiveText : PlatformText
   return (
-    <Host
-      allowFontScaling={false}
-      suppressHighlighting
-      {...props}
-      style={[theme[type], color ? {color} : null, style]}
-      {...injectViewId(id)}
-    />
+    <VandraText {...growing} suppressHighlighting {...props} style={[theme[type], color ? {color} : null, style]} {...injectViewId(id)} />
   )
 }
 

@@ -1,55 +1,56 @@
 import {StyleSheet, type TextStyle} from 'react-native'
 import {systemFont} from '@/design-system/fonts/systemFont'
+import {BaseTypography} from '@/design-system/theme/BaseTypography'
 import type {KitColors} from '../../styles/colors'
 import type {TextType} from './TextType'
 
-type Size = [fontSize: number, lineHeight: number]
 export type KitTextStyle = TextStyle & {fontSize: number; lineHeight: number}
 export type TextTheme = Readonly<Record<TextType, KitTextStyle>>
 
-/** Sizes are told for a base size of 16 and grow with it. */
+const {title, label, body, caption} = BaseTypography
+
+/** The design system's styles under the kit's names. Sizes are told for a base size of 16 and grow with it. */
 export function createTextTheme(rem: number, palette: KitColors): TextTheme {
-  const text = ([size, line]: Size, style: TextStyle): KitTextStyle => ({
-    fontSize: (size * rem) / 16,
-    lineHeight: (line * rem) / 16,
-    color: palette.zv_black,
+  const text = ({fontSize, lineHeight, ...style}: KitTextStyle): KitTextStyle => ({
+    fontSize: (fontSize * rem) / 16,
+    lineHeight: (lineHeight * rem) / 16,
+    color: palette.zv_text_active_primary_v2,
     ...style,
   })
-  const body = (...size: Size) => text(size, {fontFamily: 'Inter-Regular'})
-  const bold = (...size: Size) => text(size, {fontFamily: 'Poppins-SemiBold'})
-  const newer = (fontFamily: string, ...size: Size) => text(size, {fontFamily, color: palette.zv_text_active_primary_v2})
+  const [large, medium, small, strongCaption, plainCaption] = [label.l, label.m, label.s, caption.s, caption.xs].map(text)
+  const [plain, bigPlain] = [body.xs, body.s].map(text)
 
   return StyleSheet.create({
-    headline1: bold(34, 42),
-    headline2: bold(28, 36),
-    headline3: bold(24, 32),
-    headline4: bold(20, 28),
-    title1: bold(16, 22),
-    title2: bold(14, 20),
-    titleXs: bold(24, 32),
-    bodyTextRegular: body(14, 20),
-    bodyTextBold: bold(14, 20),
-    bodyTextBigRegular: body(16, 24),
-    bodyTextBigRegularInput: body(16, 20),
-    bodyTextBigBold: bold(16, 24),
-    bodyTextSmallRegular: body(13, 18),
-    bodyTextSmallBold: bold(13, 18),
-    tabTopButton: bold(14, 20),
-    tabBottomWithIcon: body(11, 14),
-    textLinks: text([14, 20], {fontFamily: 'Inter-Regular', color: palette.zv_brand_primary_high, textDecorationLine: 'underline'}),
-    captionSNormalV2: newer('Poppins-SemiBold', 12, 16),
-    captionXSNormalV2: newer('Poppins-Regular', 12, 16),
-    bodyXSNormalV2: newer('Inter-Regular', 14, 20),
-    bodySNormalV2: newer('Inter-Regular', 16, 24),
-    bodyXSInputV2: newer('Inter-Regular', 14, 20),
-    labelLNormalV2: newer('Poppins-SemiBold', 20, 28),
-    labelMNormalV2: newer('Poppins-SemiBold', 16, 24),
-    LabelSNormalV2: newer('Poppins-SemiBold', 14, 20),
-    LabelXSNormalV2: newer('Poppins-Regular', 14, 20),
-    labelDesktop: newer('Poppins-SemiBold', 16, 24),
-    experimentButton: bold(14, 20),
-    caption: body(12, 16),
-    captionCaps: text([12, 16], {fontFamily: systemFont, fontWeight: '500', textTransform: 'uppercase'}),
-    tag: bold(11, 14),
+    headline1: text(title.m),
+    headline2: text(title.s),
+    headline3: text(title.xs),
+    headline4: large,
+    title1: medium,
+    title2: small,
+    titleXs: text(title.xs),
+    bodyTextRegular: plain,
+    bodyTextBold: small,
+    bodyTextBigRegular: bigPlain,
+    bodyTextBigRegularInput: bigPlain,
+    bodyTextBigBold: medium,
+    bodyTextSmallRegular: plain,
+    bodyTextSmallBold: small,
+    tabTopButton: small,
+    tabBottomWithIcon: plainCaption,
+    textLinks: {...plain, color: palette.zv_brand_primary_high, textDecorationLine: 'underline'},
+    captionSNormalV2: strongCaption,
+    captionXSNormalV2: plainCaption,
+    bodyXSNormalV2: plain,
+    bodySNormalV2: bigPlain,
+    bodyXSInputV2: plain,
+    labelLNormalV2: large,
+    labelMNormalV2: medium,
+    LabelSNormalV2: small,
+    LabelXSNormalV2: text(label.xs),
+    labelDesktop: medium,
+    experimentButton: small,
+    caption: plainCaption,
+    captionCaps: {...plainCaption, fontFamily: systemFont, fontWeight: '500', textTransform: 'uppercase'},
+    tag: strongCaption,
   })
 }

@@ -1,2 +1,2 @@
-/** For a text in a bar or field of one height: it follows the phone's text size as far as there is room. */
-export const growing = {allowFontScaling: true, maxFontSizeMultiplier: 1.3}
+/** Bars, fields and cards have room for words so much larger than usual. */
+export const growing = {maxFontSizeMultiplier: 1.3}

@@ -7,6 +7,7 @@ import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
+import {painted} from './painted'
 
 export interface PlainButtonProps extends Omit<ButtonProps, 'id' | 'children' | 'type' | 'appearance' | 'size' | 'small'> {
   id?: string
@@ -52,18 +53,12 @@ export function PlainButton({
 }: PlainButtonProps & Look) {
   const isSingleTap = useSingleTap()
   const words = paint && {color: paint.words}
-  const painted = paint && {
-    backgroundColor: paint.fill,
-    borderWidth: paint.edge ? 1 : 0,
-    borderColor: paint.edge,
-    opacity: disabled ? 0.4 : 1,
-  }
   return (
     <Button
       {...props}
       {...(paint && {type: 'tertiary'})}
       disabled={disabled}
-      style={[{height: 'auto', minHeight: height, paddingVertical: 4}, painted, style]}
+      style={[{height: 'auto', minHeight: height, paddingVertical: 4}, paint && painted(paint, disabled), style]}
       onPress={event => {
         if (!withThrottle || isSingleTap()) onPress?.(event)
       }}

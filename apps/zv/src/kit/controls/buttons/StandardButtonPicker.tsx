@@ -1,7 +1,4 @@
-import type {ViewStyle} from 'react-native'
-import {View} from '../../basics/view/View'
-import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
+import {View, type ViewStyle} from 'react-native'
 import {StandardButton} from './StandardButton'
 
 interface StandardButtonPickerProps {
@@ -22,9 +19,8 @@ function segmentStyle(index: number, count: number): ViewStyle {
 
 /** One choice out of a row of joined buttons. */
 export function StandardButtonPicker({data, value, onValueChange}: StandardButtonPickerProps) {
-  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   return (
-    <View style={styles.picker}>
+    <View style={{flexDirection: 'row'}}>
       {data.map(({code, description, id}, index) => {
         const selected = code === value
         return (

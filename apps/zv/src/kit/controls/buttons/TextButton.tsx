@@ -1,24 +1,15 @@
-import type {ReactNode} from 'react'
-import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
-import {Text} from '../../basics/text/Text'
+import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
+import {useTextConfig} from '../../basics/text/TextConfigProvider'
 import {TextType} from '../../basics/text/TextType'
-import {Touchable, type TouchableProps} from '../../basics/touchable/Touchable'
 import {View} from '../../basics/view/View'
-import type {GlyphName} from '../../icons/font/Icon'
-import {IconConsumer} from '../../icons/font/IconConsumer'
 import type {KitColors} from '../../styles/colors'
-import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
+import {PlainButton, type PlainButtonProps} from './PlainButton'
 
 type Theme = 'default' | 'primary-dark' | 'orange-dark' | 'tab-bottom-with-icon' | 'grey' | 'black' | 'black-with-bold' | 'white'
 
-export interface TextButtonProps extends Omit<TouchableProps, 'children'> {
-  title?: string
+export interface TextButtonProps extends Omit<PlainButtonProps, 'titleId' | 'titleStyle' | 'prefixIconStyle' | 'suffixIconStyle'> {
   theme?: Theme
-  prefixIcon?: GlyphName
-  suffixIcon?: GlyphName
-  /** Where there is no `prefixIcon`. */
-  prefixComponent?: ReactNode
   prefixComponentContainerStyle?: StyleProp<ViewStyle>
   iconStyle?: StyleProp<TextStyle>
   textStyle?: StyleProp<TextStyle>
@@ -30,46 +21,33 @@ export interface TextButtonProps extends Omit<TouchableProps, 'children'> {
 }
 
 interface Look {
-  container: 'base' | 'compact' | 'column'
-  height: number
+  color: keyof KitColors
   type: TextType
-  title: keyof KitColors
-  icon: keyof KitColors
-  gap: number
+  height: number
   iconSize: number
+  box?: ViewStyle
 }
 
-const base = {container: 'base', height: 44, gap: 8, iconSize: 16} as const
-const compact = {container: 'compact', height: 28, gap: 6, iconSize: 20} as const
-const painted = (color: keyof KitColors) => ({title: color, icon: color})
+const base = {type: TextType.BodyTextBigBold, height: 44, iconSize: 16}
+const compact = {type: TextType.BodyTextRegular, height: 28, iconSize: 20, box: {paddingHorizontal: 8}}
 
 const looks: Record<Theme, Look> = {
-  default: {...base, type: TextType.BodyTextBigBold, ...painted('zv_brand_primary_high')},
-  'primary-dark': {...compact, height: 18, gap: 4, iconSize: 13, type: TextType.BodyTextSmallBold, ...painted('zv_brand_primary_dark')},
-  'orange-dark': {...compact, type: TextType.BodyTextRegular, ...painted('zv_orange_dark')},
-  'tab-bottom-with-icon': {
-    container: 'column',
-    height: 38,
-    gap: 2,
-    iconSize: 20,
-    type: TextType.TabBottomWithIcon,
-    ...painted('zv_white'),
-  },
-  grey: {...base, type: TextType.BodyTextBold, title: 'zv_grey_darker', icon: 'zv_grey_dark'},
-  black: {...compact, type: TextType.BodyTextRegular, ...painted('zv_black')},
-  'black-with-bold': {...base, gap: 6, iconSize: 20, type: TextType.BodyTextBigBold, ...painted('zv_black')},
-  white: {...base, type: TextType.BodyTextBold, ...painted('zv_white')},
+  default: {...base, color: 'zv_brand_primary_high'},
+  'primary-dark': {...compact, color: 'zv_brand_primary_dark', type: TextType.BodyTextSmallBold, iconSize: 13},
+  'orange-dark': {...compact, color: 'zv_orange_dark'},
+  'tab-bottom-with-icon': {...compact, color: 'zv_white', type: TextType.TabBottomWithIcon, box: {flexDirection: 'column'}},
+  grey: {...base, color: 'zv_grey_darker', type: TextType.BodyTextBold},
+  black: {...compact, color: 'zv_black'},
+  'black-with-bold': {...base, color: 'zv_black', iconSize: 20},
+  white: {...base, color: 'zv_white', type: TextType.BodyTextBold},
 }
 
 /** A button without a border. */
 export function TextButton({
-  title,
   theme = 'default',
   disabled = false,
   id,
   style,
-  prefixIcon,
-  suffixIcon,
   prefixComponent,
   prefixComponentContainerStyle,
   iconStyle,
@@ -79,48 +57,27 @@ export function TextButton({
   includeButtonTitleId = true,
   ...props
 }: TextButtonProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(dynamicStyle)
-  const look = looks[theme] ?? looks.default
-  const greyed = disabled && !overrideDisabledTheme
-  const glyph = (name: GlyphName, gap?: TextStyle) => (
-    <IconConsumer
-      name={name}
-      style={[{color: greyed ? colors.zv_grey_medium : colors[look.icon], fontSize: look.iconSize}, gap, iconStyle]}
-    />
-  )
+  const {colors} = useTheme()
+  const {theme: texts} = useTextConfig()
+  const {color, type, height, iconSize, box} = looks[theme] ?? looks.default
+  const {fontFamily, fontSize, lineHeight} = texts[titleTextType ?? type]
+  const paint = (!disabled || overrideDisabledTheme) && {color: colors[color]}
+  const icon = [{fontSize: iconSize}, paint, iconStyle]
   return (
-    <Touchable {...props} disabled={disabled} id={id} style={[styles[look.container], {minHeight: look.height}, style]}>
-      {prefixIcon || prefixComponent ? (
-        <View
-          style={[
-            styles.prefix,
-            look.container === 'column' ? {marginBottom: look.gap} : {marginEnd: look.gap},
-            prefixComponentContainerStyle,
-          ]}
-        >
-          {prefixIcon ? glyph(prefixIcon) : prefixComponent}
-        </View>
-      ) : null}
-      <Text
-        type={titleTextType ?? look.type}
-        color={greyed ? colors.zv_grey_medium : colors[look.title]}
-        style={[styles.title, textStyle]}
-        id={includeButtonTitleId ? id : undefined}
-      >
-        {title}
-      </Text>
-      {suffixIcon ? glyph(suffixIcon, {marginStart: look.gap}) : null}
-    </Touchable>
+    <PlainButton
+      {...props}
+      type="tertiary"
+      height={height}
+      disabled={disabled}
+      id={id}
+      titleId={includeButtonTitleId ? id : undefined}
+      titleStyle={[{fontFamily, fontSize, lineHeight}, paint, textStyle]}
+      prefixIconStyle={icon}
+      suffixIconStyle={icon}
+      prefixComponent={prefixComponent && <View style={prefixComponentContainerStyle}>{prefixComponent}</View>}
+      style={[styles.button, box, style]}
+    />
   )
 }
 
-const hugging = {alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start', maxWidth: '100%'} as const
-
-const dynamicStyle = createStyle(() => ({
-  base: {...hugging, flexDirection: 'row', paddingVertical: 11, paddingHorizontal: 24},
-  compact: {...hugging, flexDirection: 'row'},
-  column: hugging,
-  prefix: {alignItems: 'center', justifyContent: 'center'},
-  title: {flexShrink: 1},
-}))
+const styles = StyleSheet.create({button: {alignSelf: 'flex-start'}})

@@ -1,6 +1,5 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {FloatingText} from '../../basics/text/FloatingText'
-import {growing} from '../../basics/text/growing'
 import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'
@@ -25,7 +24,7 @@ export function AnimatedPlaceholder({data, style}: AnimatedPlaceholderProps) {
   return (
     <View style={[styles.row, style]}>
       {data.prefix ? (
-        <Text {...growing} numberOfLines={1} color={colors.zv_text_neutral_primary_v2} style={styles.prefix}>
+        <Text numberOfLines={1} color={colors.zv_text_neutral_primary_v2} style={styles.prefix}>
           {data.prefix}
         </Text>
       ) : null}

@@ -1,14 +1,7 @@
-import {t} from '@/core/i18n/older/t'
-import {Icon as SvgIcon} from '@/design-system/icon/Icon'
-import {Spacer} from '../../basics/spacer/Spacer'
-import {Text} from '../../basics/text/Text'
-import {Touchable} from '../../basics/touchable/Touchable'
-import {View} from '../../basics/view/View'
-import {Icon} from '../../icons/font/Icon'
-import {IconConsumer} from '../../icons/font/IconConsumer'
-import {SvgSearch} from '../../icons/svg/SvgSearch'
-import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
+import {StyleSheet} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Text} from '@/design-system/text/Text'
+import {SearchField} from '@/design-system/text-field/SearchField'
 
 interface FilterSearchBarProps {
   id?: string
@@ -20,43 +13,24 @@ interface FilterSearchBarProps {
 }
 
 /** Shows what was chosen, and leads to choosing. */
-export function FilterSearchBar({
-  id,
-  text,
-  placeholder,
-  isSearchFieldDisabled,
-  onClearButtonPress,
-  onSearchFieldPress,
-}: FilterSearchBarProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(dynamicStyle)
-  return (
-    <Touchable
-      id={id}
-      disabled={isSearchFieldDisabled}
-      onPress={() => onSearchFieldPress?.()}
-      style={[styles.filter, text ? styles.highlighted : null]}
+export const FilterSearchBar = (props: FilterSearchBarProps) => (
+  <SearchField currentLength={props.text?.length} disabled={props.isSearchFieldDisabled}>
+    <SearchField.InputLayout
+      role="button"
+      aria-label={props.text || props.placeholder}
+      onPress={() => props.onSearchFieldPress?.()}
+      {...injectViewId(props.id)}
     >
-      {text ? (
-        <View style={styles.filterRow}>
-          <Text type={Text.types.BodyTextBigRegular} numberOfLines={1} style={styles.filterText}>
-            {text}
-          </Text>
-          <Touchable aria-label={t('clear')} hitSlop={12} onPress={() => onClearButtonPress?.()}>
-            <IconConsumer name={Icon.CloseV2} style={{fontSize: 24, color: colors.zv_active_secondary_v2}} />
-          </Touchable>
-        </View>
-      ) : (
-        <View style={styles.filterRow}>
-          <SvgIcon icon={SvgSearch} width={15} height={15} color="icon/inactive/tertiary" />
-          <Spacer width={8} />
-          {placeholder ? (
-            <Text type={Text.types.BodyTextBigRegular} color={colors.zv_grey_dark} numberOfLines={1} style={styles.filterText}>
-              {placeholder}
-            </Text>
-          ) : null}
-        </View>
-      )}
-    </Touchable>
-  )
-}
+      <Text typography="body/xs" color={props.text ? 'text/active/primary' : 'text/active/secondary'} numberOfLines={1} style={styles.text}>
+        {props.text || props.placeholder}
+      </Text>
+    </SearchField.InputLayout>
+    {/* This stands beside the field, not in it: a button has no other inside. */}
+    <SearchField.InputLayout.ClearButton style={styles.clearButton} onPress={() => props.onClearButtonPress?.()} />
+  </SearchField>
+)
+
+const styles = StyleSheet.create({
+  text: {flex: 1, alignSelf: 'center', marginEnd: 46},
+  clearButton: {position: 'absolute', top: 1, right: 1},
+})

@@ -15,7 +15,7 @@ import {SvgCloseSearch} from '../../icons/svg/SvgCloseSearch'
 import {SvgSearch} from '../../icons/svg/SvgSearch'
 import {useTheme} from '../../styles/theme'
 import {AnimatedPlaceholder, type PlaceholderData} from './AnimatedPlaceholder'
-import {dynamicStyle} from './dynamicStyle'
+import {dynamicStyle} from './searchBarStyle'
 import {useRefocus} from './useRefocus'
 
 export interface SearchBarHandle {

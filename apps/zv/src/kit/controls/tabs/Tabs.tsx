@@ -1,16 +1,12 @@
-import type {StyleProp, ViewStyle} from 'react-native'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {searchFilterScreen} from '@/core/automation/tables/search'
-import {TransitionView} from '@/design-system/internal/Transition'
-import {SLIDE_MS, useSlidingMarker} from '@/design-system/internal/useSlidingMarker'
-import {Pressable} from '../../basics/pressable/Pressable'
-import {TextType} from '../../basics/text/TextType'
-import {View} from '../../basics/view/View'
+import {TabLabel} from '@/design-system/tabs/TabLabel'
+import {TabsBackground} from '@/design-system/tabs/TabsBackground'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
-import {createStyle} from '../../styles/registry'
 import {useTheme} from '../../styles/theme'
-import {AnimatedTabText} from './AnimatedTabText'
-import {BORDER_RADIUS, MIN_TAB_WIDTH_DESIGN, MIN_TAB_WIDTH_DESIGN_LARGE, TAB_HEIGHT_DESIGN, TAB_HEIGHT_DESIGN_LARGE} from './constants'
+import {useArrival} from './useArrival'
 
 export interface TabOption {
   code: string
@@ -38,6 +34,7 @@ export interface TabsProps {
 
 const automationIds: Record<string, string> = {sale: searchFilterScreen.buyTab, rent: searchFilterScreen.rentTab}
 
+/** The design system's segmented control, with icons and dots. */
 export function Tabs({
   id,
   options,
@@ -50,75 +47,49 @@ export function Tabs({
   unSelectedColor,
   style,
 }: TabsProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(tabsDynamicStyle)
-  const {marked, place, measure, tab, slideTo} = useSlidingMarker(selectedCode)
-  const large = variant === 'large'
+  const {colors} = useTheme()
+  const {marked, slideTo} = useArrival(selectedCode)
+  const isLarge = variant === 'large'
 
   return (
-    <View style={[styles.tabsContainer, large && styles.tabsContainerLarge]} id={id} accessibilityRole="tablist">
-      {place ? (
-        <TransitionView
-          transition={{left: SLIDE_MS, width: SLIDE_MS}}
-          style={[styles.animationTab, large && styles.animationTabLarge, {left: place.x, width: place.width}]}
-        />
-      ) : null}
-      <View style={styles.containerAnimationTabs} onLayout={measure}>
-        {options.map(({code, text, icon, isNew}) => {
-          const isMarked = code === marked
-          return (
-            <Pressable
-              key={code}
-              {...tab(code)}
-              accessibilityRole="tab"
-              aria-selected={code === selectedCode}
-              id={automationIds[code] ?? searchFilterScreen.roomRentalTab}
-              style={[styles.tabContent, large && styles.tabContentLarge, style]}
-              onPress={() =>
-                onAnimatedTabPress(() => {
-                  slideTo(code, () => onPress?.(code))
-                  onChoose?.(code)
-                })
-              }
-            >
-              <View style={styles.iconWithTextContainer} id={id && `${id}-${code}-option`}>
-                {icon ? (
-                  <IconConsumer name={icon} style={[styles.icon, {color: isMarked ? colors.zv_white : colors.zv_text_inactive_primary}]} />
-                ) : null}
-                <AnimatedTabText
-                  text={text}
-                  isMarked={isMarked}
-                  type={large ? TextType.Title1 : TextType.LabelXSNormalV2}
-                  selectedColor={selectedColor}
-                  unSelectedColor={unSelectedColor}
-                  style={styles.text}
-                />
-                {isNew ? <View style={styles.redDot} /> : null}
-              </View>
-            </Pressable>
-          )
-        })}
-      </View>
-    </View>
+    <TabsBackground
+      selectedTabId={marked}
+      onChange={code =>
+        onAnimatedTabPress(() => {
+          slideTo(code, () => onPress?.(code))
+          onChoose?.(code)
+        })
+      }
+      contentContainerStyle={styles.row}
+      {...injectViewId(id)}
+    >
+      {options.map(({code, text, icon, isNew}) => {
+        const isMarked = code === marked
+        const color = isMarked ? selectedColor : unSelectedColor
+        return (
+          <TabsBackground.Tab
+            key={code}
+            id={code}
+            label={text}
+            style={[styles.tab, isLarge ? undefined : styles.smallTab, style]}
+            {...injectViewId(automationIds[code] ?? searchFilterScreen.roomRentalTab)}
+          >
+            {icon ? <IconConsumer name={icon} size={20} color={isMarked ? colors.zv_white : colors.zv_text_inactive_primary} /> : null}
+            <TabLabel id={code} typography={isLarge ? 'label/m' : 'label/xs'} selectedColor="text/active/tertiary" style={color && {color}}>
+              {text}
+            </TabLabel>
+            {isNew ? <View style={[styles.dot, {backgroundColor: colors.zv_brand_primary_high}]} /> : null}
+          </TabsBackground.Tab>
+        )
+      })}
+    </TabsBackground>
   )
 }
 
-const tabsDynamicStyle = createStyle(({colors}) => ({
-  tabsContainer: {justifyContent: 'center', minWidth: MIN_TAB_WIDTH_DESIGN},
-  tabsContainerLarge: {minWidth: MIN_TAB_WIDTH_DESIGN_LARGE},
-  containerAnimationTabs: {flexDirection: 'row'},
-  // Each takes an equal share of the free space, and the marker covers all of it.
-  tabContent: {flexGrow: 1, alignItems: 'center', paddingVertical: 8, paddingHorizontal: 12, borderRadius: BORDER_RADIUS},
-  tabContentLarge: {paddingVertical: 12, paddingHorizontal: 16},
-  iconWithTextContainer: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%'},
-  icon: {fontSize: 20, marginRight: 8},
-  text: {flexShrink: 1},
-  animationTab: {
-    position: 'absolute',
-    height: TAB_HEIGHT_DESIGN,
-    borderRadius: BORDER_RADIUS,
-    backgroundColor: colors.zv_fill_active_tertiary_v2,
-  },
-  animationTabLarge: {height: TAB_HEIGHT_DESIGN_LARGE},
-  redDot: {width: 8, height: 8, borderRadius: 4, marginLeft: 8, backgroundColor: colors.zv_brand_primary_high},
-}))
+const styles = StyleSheet.create({
+  // As wide as its place, where that is wider than the words.
+  row: {flexGrow: 1},
+  tab: {flexDirection: 'row'},
+  smallTab: {paddingVertical: 8},
+  dot: {width: 8, height: 8, borderRadius: 4},
+})

@@ -1,4 +1,4 @@
-import {useState, type ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
@@ -7,7 +7,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {TextField} from '@/design-system/text-field/TextField'
 import type {TextFieldInputProps} from '@/design-system/text-field/TextFieldInput'
-import {useTextFieldColor} from '@/design-system/text-field/textFieldState'
+import {useTextField, useTextFieldColor} from '@/design-system/text-field/textFieldState'
 import {Unit} from '@/design-system/text-field/Unit'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Touchable} from '../../basics/touchable/Touchable'
@@ -57,13 +57,11 @@ export function TextInput({
   clearIconId,
   backgroundColor,
   id,
-  onFocus,
-  onBlur,
   ...props
 }: TextInputProps) {
   const {color, spacing} = useVandra()
   const iconColor = color(useTextFieldColor('icon'))
-  const [isFocused, setFocused] = useState(false)
+  const isFocused = useTextField().focused
   const hasAffixes = Boolean(value || isFocused || prefixTextAlwaysVisible)
   const prefix = prefixText && hasAffixes ? <Unit>{prefixText}</Unit> : null
 
@@ -88,14 +86,6 @@ export function TextInput({
         placeholder={!value && (!isFocused || showPlaceholderOnFocus) ? placeholder : undefined}
         value={value}
         onChangeText={onChangeText}
-        onFocus={event => {
-          setFocused(true)
-          onFocus?.(event)
-        }}
-        onBlur={event => {
-          setFocused(false)
-          onBlur?.(event)
-        }}
         {...injectViewId(id)}
       />
       {withCancelIcon ? (

@@ -3,7 +3,7 @@ import {View} from '../../basics/view/View'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
 import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
+import {dynamicStyle} from './badgeStyle'
 
 interface IconBadgeProps {
   icon: GlyphName

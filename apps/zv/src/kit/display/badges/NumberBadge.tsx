@@ -2,7 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {Text} from '../../basics/text/Text'
 import {View} from '../../basics/view/View'
 import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
+import {dynamicStyle} from './badgeStyle'
 
 interface NumberBadgeProps {
   value?: string | number

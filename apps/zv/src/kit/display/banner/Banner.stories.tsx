@@ -1,4 +1,4 @@
-import {RetryButton} from '../../layouts/error/RetryButton'
+import {RetryButton} from '@/core/result-views/RetryButton'
 import {Banner} from './Banner'
 
 export const stories = [

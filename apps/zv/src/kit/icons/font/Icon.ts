@@ -1,6 +1,6 @@
 import {backGlyph} from './backGlyph'
 
-/** Glyphs of the icon font by name. Saved searches hold these texts too, so a glyph name never changes. */
+/** Glyphs of the icon font by name, in its order. Saved searches hold these texts too, so a glyph name never changes. */
 export const Icon = {
   Search: 'zv-search',
   ArrowDown: 'zv-arrow-down',
@@ -32,7 +32,6 @@ export const Icon = {
   Call: 'zv-phone',
   BackAndroid: 'zv-back-android',
   BackIos: 'zv-back-ios',
-  Back: 'back',
   Ok: 'zv-ok',
   ArrowUp: 'zv-arrow-up',
   FloorPlan: 'zv-floorplan',
@@ -153,9 +152,11 @@ export const Icon = {
   CallV2: 'zv-phone-v2',
   EmailV2: 'zv-email-v2',
   ArrowRightV2: 'zv-arrow-right-v2',
-  WhatsAppColor: 'zv-whatsapp-color',
   Trend: 'zv-trend',
   CarOutline: 'zv-car-outline',
+  // These are drawn as others.
+  Back: 'back',
+  WhatsAppColor: 'zv-whatsapp-color',
 } as const
 
 export type GlyphName = (typeof Icon)[keyof typeof Icon]

@@ -1,14 +1,13 @@
 import {render} from '@testing-library/react'
-import glyphMap from './generated/glyphMap.json'
 import {ICONS_LIST} from './Icon'
 import {IconConsumer} from './IconConsumer'
+import glyphs from './icons.json'
 
 const drawn = (name?: string) => render(<IconConsumer name={name} />).container.textContent
 
-test('every name has a glyph of the font, aliases that of another name', () => {
-  const glyphs = new Set(Object.values(glyphMap).map(code => String.fromCodePoint(code)))
-  expect(glyphs.size).toBe(Object.keys(glyphMap).length)
-  expect(ICONS_LIST.filter(name => !glyphs.has(drawn(name)!))).toEqual([])
+test('the font holds the glyphs in the order of their names, which aliases follow', () => {
+  const names = Object.keys(glyphs)
+  expect(ICONS_LIST.slice(0, names.length)).toEqual(names)
   expect(drawn('back')).toBe(drawn('zv-back-android'))
   expect(drawn('zv-whatsapp-color')).toBe(drawn('zv-whatsapp'))
 })

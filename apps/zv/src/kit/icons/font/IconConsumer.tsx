@@ -11,7 +11,7 @@ export interface IconConsumerProps extends Omit<IconConsumerIconSetProps, 'name'
 
 const Glyph = ({id, name, ...props}: IconConsumerProps) => {
   if (!name || !ICONS_LIST.includes(name)) return null
-  return <IconConsumerIconSet {...props} name={(ICONS_MAP[name] ?? name) as IconConsumerIconSetProps['name']} {...injectViewId(id)} />
+  return <IconConsumerIconSet {...props} name={ICONS_MAP[name] ?? name} {...injectViewId(id)} />
 }
 
 /** A glyph of the icon font; size and colour usually come with the style. */

@@ -1,10 +1,12 @@
 import type {Ref} from 'react'
 import {Text, type HostInstance, type TextProps} from 'react-native'
-import glyphMap from './generated/glyphMap.json'
+import {ICONS_LIST} from './Icon'
+
+const FIRST_GLYPH = 0xe000
 
 export interface IconConsumerIconSetProps extends Omit<TextProps, 'children'> {
   ref?: Ref<HostInstance>
-  name: keyof typeof glyphMap
+  name: string
   size?: number
   color?: string
 }
@@ -18,7 +20,7 @@ export function IconConsumerIconSet({name, size, color, style, ...props}: IconCo
       {...props}
       style={[{fontSize: size, color}, style, {fontFamily: 'IconConsumer', fontWeight: 'normal', fontStyle: 'normal'}]}
     >
-      {String.fromCodePoint(glyphMap[name])}
+      {String.fromCodePoint(FIRST_GLYPH + ICONS_LIST.indexOf(name))}
     </Text>
   )
 }

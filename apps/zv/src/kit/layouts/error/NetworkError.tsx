@@ -1,8 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {t} from '@/core/i18n/older/t'
-import {EmptyPage} from '../../display/empty-state/EmptyPage'
-import {ServerErrorImage} from '../../images/images'
-import {RetryButton} from './RetryButton'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {View} from '../../basics/view/View'
 
 interface NetworkErrorProps {
   onRetry?: () => void
@@ -11,7 +9,7 @@ interface NetworkErrorProps {
 
 /** The device is not connected. */
 export const NetworkError = ({onRetry, styles}: NetworkErrorProps) => (
-  <EmptyPage imageSource={ServerErrorImage} title={t('no_network_error')} body={t('no_network_description')} style={styles}>
-    <RetryButton onRetry={onRetry} />
-  </EmptyPage>
+  <View style={styles}>
+    <LoadFailure failure="offline" onRetry={() => onRetry?.()} />
+  </View>
 )

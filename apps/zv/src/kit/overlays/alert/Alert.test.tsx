@@ -1,17 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {renderInKit} from '../../testing/renderInKit'
 import {Alert} from './Alert'
-import {fitsInRow} from './fitsInRow'
 
 jest.useFakeTimers()
-
-test.each([
-  [['Cancel', 'Confirm'], 360, true],
-  [['Keep searching', 'Start again'], 360, false],
-  [['Tell me more about this listing'], 400, false],
-])('buttons %p side by side in a window of %d', (titles, width, inRow) => {
-  expect(fitsInRow(titles, width)).toBe(inRow)
-})
 
 test('a sliding dialog stays until it has slid away, and comes back when asked in between', () => {
   const confirm = jest.fn()

@@ -1,19 +1,11 @@
 import {Fragment} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {t} from '@/core/i18n/older/t'
+import {ContentAction} from '@/core/sheets/ContentAction'
 import {Divider} from '@/design-system/divider/Divider'
-import {Icon} from '@/design-system/icon/Icon'
-import {RowText} from '@/design-system/internal/RowText'
-import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Surface} from '@/design-system/surface/Surface'
-import {Text} from '@/design-system/text/Text'
-import {useVandra} from '@/design-system/theme/useVandra'
-import {Touchable} from '../../basics/touchable/Touchable'
-import {View} from '../../basics/view/View'
-import {Button} from '../../controls/buttons/vandra-button/Button'
-import {CrossSmall} from '../../icons/svg/CrossSmall'
-import {createStyle} from '../../styles/registry'
-import {useTheme} from '../../styles/theme'
+import {Answers} from '@/design-system/modal/Answers'
+import {Modal} from '@/design-system/modal/Modal'
+import {answerOf} from './answerOf'
 import type {VandraContentProps} from './types'
 
 export function VandraContent({
@@ -25,77 +17,39 @@ export function VandraContent({
   buttonAlignment = 'column',
   id,
 }: VandraContentProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(dynamicStyle)
-  const {spacing} = useVandra()
+  const answers = buttonList.map(answerOf)
   return (
     <>
-      <View style={styles.bar} id={id?.containerId}>
-        {title ? (
-          <Text typography="label/l" style={[styles.title, {color: colors.zv_white}]} {...injectViewId(id?.titleId)}>
-            {title}
-          </Text>
+      <Modal.Header>
+        <Modal.Header.Title {...injectViewId(id?.titleId)}>{title}</Modal.Header.Title>
+        {withCloseButton ? <Modal.Header.Button onPress={() => onClosePress?.()} {...injectViewId(id?.cancelButtonId)} /> : null}
+      </Modal.Header>
+      <Modal.Body style={styles.body} {...injectViewId(id?.containerId)}>
+        {children}
+        {buttonAlignment === 'row' && answers.length ? (
+          <>
+            <Divider style={styles.line} />
+            <Answers answers={answers} style={styles.row} />
+          </>
         ) : null}
-        {withCloseButton ? (
-          <Touchable aria-label={t('close')} hitSlop={12} onPress={() => onClosePress?.()} id={id?.cancelButtonId}>
-            <Icon icon={CrossSmall} color="icon/active/tertiary" />
-          </Touchable>
-        ) : null}
-      </View>
-      <Divider />
-      {children}
-      {buttonAlignment === 'row' && buttonList.length ? (
-        <>
-          <Divider style={{marginTop: spacing('x4')}} />
-          <View style={styles.row}>
-            {buttonList.map(button => (
-              <Button
-                key={button.title}
-                type={button.isPrimary ? 'primary' : 'secondary'}
-                disabled={button.disabled}
-                onPress={() => button.onPress?.()}
-                style={styles.inRow}
-                {...injectViewId(button.id)}
-              >
-                <Button.Text>{button.title}</Button.Text>
-              </Button>
+        {buttonAlignment === 'column' ? (
+          <View style={styles.column}>
+            {answers.map(({icon, disabled, ...answer}, index) => (
+              <Fragment key={answer.title}>
+                {index > 0 ? <Divider /> : null}
+                <ContentAction {...answer} prefixIcon={icon} isDisabled={disabled} />
+              </Fragment>
             ))}
           </View>
-        </>
-      ) : null}
-      {buttonAlignment === 'column'
-        ? buttonList.map((button, index) => (
-            <Fragment key={button.title}>
-              {index > 0 ? <Divider /> : null}
-              <Surface.Pressable
-                role="button"
-                foregroundColor={DefaultSurfaceForeground}
-                disabled={button.disabled}
-                onPress={() => button.onPress?.()}
-                style={styles.inColumn}
-                {...injectViewId(button.id)}
-              >
-                {button.icon ? <Icon icon={button.icon} /> : null}
-                <RowText typography="body/s">{button.title}</RowText>
-              </Surface.Pressable>
-            </Fragment>
-          ))
-        : null}
+        ) : null}
+      </Modal.Body>
     </>
   )
 }
 
-const dynamicStyle = createStyle(({colors}) => ({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    paddingVertical: 20,
-    paddingHorizontal: 16,
-    backgroundColor: colors.zv_fill_active_tertiary_v2,
-  },
-  title: {flex: 1},
-  row: {flexDirection: 'row', gap: 8, padding: 16},
-  inRow: {flex: 1, paddingVertical: 12},
-  inColumn: {flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16},
-}))
+const styles = StyleSheet.create({
+  body: {padding: 0},
+  line: {marginTop: 16},
+  row: {padding: 16},
+  column: {paddingHorizontal: 16},
+})

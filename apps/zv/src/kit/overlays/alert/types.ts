@@ -9,7 +9,7 @@ export interface AlertIds {
   cancelButtonId?: string
 }
 
-interface AlertButton {
+export interface AlertButton {
   title: string
   /** Whoever wants the dialog gone closes it here. It may be pressed again while the dialog slides away. */
   onPress?: () => void

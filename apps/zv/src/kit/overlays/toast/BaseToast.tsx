@@ -1,13 +1,11 @@
-import type {StyleProp, ViewStyle} from 'react-native'
-import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {Alert} from '@/design-system/alert/Alert'
+import {Button} from '@/design-system/button/Button'
+import type {SvgIcon} from '@/design-system/icon/Icon'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {Text} from '../../basics/text/Text'
-import {Touchable} from '../../basics/touchable/Touchable'
-import {View} from '../../basics/view/View'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
-import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
 
 interface ToastButton {
   title: string
@@ -28,32 +26,39 @@ export interface BaseToastProps {
   id?: string
 }
 
-export function BaseToast({message, maxLine = 3, icon, svgIcon, actionButton, buttonList = [], style, id}: BaseToastProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(dynamicStyle)
-  const {borderRadius, toastBorderRadius} = useVandra()
-  const button = ({title, onPress, id: buttonId}: ToastButton, buttonStyle?: ViewStyle) => (
-    <Touchable key={title} id={buttonId} onPress={() => onPress?.()} style={buttonStyle}>
-      <Text type={Text.types.BodyTextBigBold} color={colors.zv_white}>
-        {title}
-      </Text>
-    </Touchable>
-  )
+export function BaseToast({message, maxLine = 3, icon, svgIcon: Drawing, actionButton, buttonList = [], style, id}: BaseToastProps) {
+  const {color, toastBorderRadius} = useVandra()
   return (
-    <View id={id} style={[styles.base, {borderRadius: borderRadius(toastBorderRadius())}, style]}>
-      <View style={styles.row}>
-        {icon ? <IconConsumer name={icon} style={styles.baseIcon} /> : null}
-        {svgIcon ? (
-          <View style={styles.svgIcon}>
-            <Icon icon={svgIcon} color="icon/active/tertiary" />
+    <Alert color="dark" borderRadius={toastBorderRadius()} style={[styles.toast, style]} {...injectViewId(id)}>
+      {icon ? <IconConsumer name={icon} size={16} color={color('icon/active/tertiary')} /> : null}
+      {Drawing ? (
+        <Alert.Icon>
+          <Drawing />
+        </Alert.Icon>
+      ) : null}
+      <Alert.Layout>
+        <Alert.Layout.BodyText numberOfLines={maxLine}>{message}</Alert.Layout.BodyText>
+        {buttonList.length ? (
+          <View style={styles.buttons}>
+            {buttonList.map(button => (
+              <Action key={button.title} {...button} />
+            ))}
           </View>
         ) : null}
-        <Text type={Text.types.CaptionXSNormalV2} numberOfLines={maxLine} ellipsizeMode="tail" style={styles.message}>
-          {message}
-        </Text>
-        {actionButton ? button(actionButton, styles.action) : null}
-      </View>
-      {buttonList.length ? <View style={styles.buttons}>{buttonList.map(one => button(one))}</View> : null}
-    </View>
+      </Alert.Layout>
+      {actionButton ? <Action {...actionButton} /> : null}
+    </Alert>
   )
 }
+
+const Action = ({title, onPress, id}: ToastButton) => (
+  <Button type="tertiary" appearance="light" size="medium" style={styles.button} onPress={() => onPress?.()} {...injectViewId(id)}>
+    <Button.Text underline={false}>{title}</Button.Text>
+  </Button>
+)
+
+const styles = StyleSheet.create({
+  toast: {alignItems: 'center', marginHorizontal: 16, marginBottom: 28},
+  buttons: {flexDirection: 'row', justifyContent: 'flex-end', gap: 8},
+  button: {marginVertical: -8, paddingHorizontal: 12},
+})

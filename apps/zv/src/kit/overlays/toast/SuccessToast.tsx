@@ -1,17 +1,7 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {t} from '@/core/i18n/older/t'
-import {Icon} from '@/design-system/icon/Icon'
-import {Surface} from '@/design-system/surface/Surface'
-import {Text} from '@/design-system/text/Text'
+import {Alert} from '@/design-system/alert/Alert'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {Touchable} from '../../basics/touchable/Touchable'
-import {View} from '../../basics/view/View'
-import {Icon as Glyph} from '../../icons/font/Icon'
-import {IconConsumer} from '../../icons/font/IconConsumer'
-import {CrossSmall} from '../../icons/svg/CrossSmall'
-import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './dynamicStyle'
 
 export interface SuccessToastProps {
   title?: string
@@ -24,33 +14,20 @@ export interface SuccessToastProps {
 }
 
 export function SuccessToast({title, message, maxLine = 3, withClose, onClosePress, bottomOffset = 0, id}: SuccessToastProps) {
-  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   const {bottom} = useSafeAreaInsets()
   return (
-    <Surface
-      backgroundColor="fill/success/secondary"
+    <Alert
+      color="green"
       borderRadius={useVandra().toastBorderRadius()}
-      style={[styles.note, {marginBottom: bottomOffset + bottom + 20}]}
+      style={{marginHorizontal: 16, marginBottom: bottomOffset + bottom + 20}}
       {...injectViewId(id)}
     >
-      <IconConsumer name={Glyph.OkCircledOutlined} style={[styles.noteIcon, {fontSize: 20}]} />
-      <View style={styles.noteTexts}>
-        {title ? (
-          <Text typography="label/m" color="text/success/primary" numberOfLines={maxLine}>
-            {title}
-          </Text>
-        ) : null}
-        {message ? (
-          <Text typography="body/xs" color="text/success/primary" numberOfLines={maxLine}>
-            {message}
-          </Text>
-        ) : null}
-      </View>
-      {withClose ? (
-        <Touchable aria-label={t('close')} hitSlop={12} onPress={() => onClosePress?.()}>
-          <Icon icon={CrossSmall} color="icon/active/primary" />
-        </Touchable>
-      ) : null}
-    </Surface>
+      <Alert.Icon />
+      <Alert.Layout>
+        {title ? <Alert.Layout.Title numberOfLines={maxLine}>{title}</Alert.Layout.Title> : null}
+        {message ? <Alert.Layout.BodyText numberOfLines={maxLine}>{message}</Alert.Layout.BodyText> : null}
+      </Alert.Layout>
+      {withClose ? <Alert.CloseButton onPress={() => onClosePress?.()} /> : null}
+    </Alert>
   )
 }

@@ -19,7 +19,7 @@ import {ContactAgentBottomSheet} from '@zv/actions/contact/ContactAgentBottomShe
 import type {ContactSheetRef} from '@zv/actions/contact/contactSheet'
 import {EnquiryIntent} from '@zv/actions/contact/EnquiryIntent'
 import {contactTexts} from '@zv/actions/contact/texts/contactTexts'
-import {LoadFailure} from '@zv/kit/layouts/error/LoadFailure'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import {agentMembers} from '@zv/listings/agents/agentMembers'
 import type {AgentProfile} from '@zv/listings/agents/AgentProfile'

@@ -10,7 +10,7 @@ import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {getFilterCount} from '@zv/criteria/filterCount'
-import {FilterOptions} from '@zv/criteria/ListingTypeFilter'
+import {FilterOptions} from '@zv/criteria/FilterOptions'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {filterTexts} from '@zv/criteria/texts/filterTexts'
 import {FilterTab} from '@zv/kit/controls/tabs/FilterTab'
@@ -137,13 +137,6 @@ const ClearAllButton = observer(function ClearAllButton({viewModel}: {viewModel:
 
 const dynamicStyle = createStyle(({colors}) => ({
   page: {flex: 1, backgroundColor: colors.zv_white},
-  tabs: {
-    alignSelf: 'flex-start',
-    marginLeft: 16,
-    marginBottom: 8,
-    padding: 4,
-    borderRadius: 100,
-    backgroundColor: colors.zv_fill_neutral_primary_v2,
-  },
+  tabs: {alignSelf: 'flex-start', marginLeft: 16, marginBottom: 8},
   buttons: {flexDirection: 'row', alignItems: 'center', gap: 8},
 }))

@@ -1,6 +1,5 @@
 import {createStyle} from '../../styles/registry'
 import {shadowStyles} from '../../styles/shared'
-import {BORDER_RADIUS, HEIGHT} from './constants'
 
 export const dynamicStyle = createStyle(({colors}) => ({
   plain: {flex: 1, flexDirection: 'row', alignItems: 'center', paddingStart: 32},
@@ -25,16 +24,4 @@ export const dynamicStyle = createStyle(({colors}) => ({
   overInput: {marginStart: 4, zIndex: 1},
   besideCross: {paddingEnd: 24},
   cross: {position: 'absolute', end: 8},
-
-  filter: {
-    height: HEIGHT,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: BORDER_RADIUS,
-    borderWidth: 1,
-    borderColor: colors.zv_grey_medium,
-    backgroundColor: colors.zv_white,
-  },
-  filterRow: {flexDirection: 'row', alignItems: 'center'},
-  filterText: {flex: 1},
 }))

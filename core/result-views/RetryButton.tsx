@@ -1,5 +1,5 @@
-import {t} from '@/core/i18n/older/t'
 import {Button} from '@/design-system/button/Button'
+import {failureTexts} from './failureTexts'
 
 interface RetryButtonProps {
   onRetry?: () => void
@@ -10,6 +10,6 @@ interface RetryButtonProps {
 /** The way out of every failure, wherever it shows. */
 export const RetryButton = ({onRetry, small}: RetryButtonProps) => (
   <Button {...(small ? {type: 'secondary', size: 'small'} : {style: {alignSelf: 'stretch'}})} onPress={() => onRetry?.()}>
-    <Button.Text>{t('retry')}</Button.Text>
+    <Button.Text>{failureTexts().retry}</Button.Text>
   </Button>
 )

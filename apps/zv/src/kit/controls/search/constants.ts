@@ -1,2 +1,0 @@
-export const HEIGHT = 48
-export const BORDER_RADIUS = 10

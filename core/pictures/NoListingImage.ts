@@ -1,0 +1,3 @@
+import type {PictureSource} from '@/platform/picture'
+
+export const NoListingImage: PictureSource = require('./no-listing-image.svg')

@@ -1,0 +1,53 @@
+import {StyleSheet} from 'react-native'
+import {login} from '@/core/account/login'
+import type {FailedProps} from '@/core/loading/Loaded'
+import {LiveView} from '@/design-system/internal/Live'
+import {Text} from '@/design-system/text/Text'
+import {appLanguage} from '@/platform/app-language'
+import {FailureColumn} from './FailureColumn'
+import {failureTexts} from './failureTexts'
+import {RetryButton} from './RetryButton'
+
+const texts = {
+  en: {
+    unconnected: 'No internet connection',
+    offline: 'Please check your connection and try again.',
+    refused: 'Please log in to see this.',
+    forbidden: 'This account can’t see this.',
+    gone: 'This is no longer available.',
+  },
+  th: {
+    unconnected: 'ไม่มีการเชื่อมต่ออินเทอร์เน็ต',
+    offline: 'โปรดตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+    refused: 'โปรดเข้าสู่ระบบก่อน',
+    forbidden: 'บัญชีนี้ไม่มีสิทธิ์ดูข้อมูลนี้',
+    gone: 'ข้อมูลนี้ไม่มีแล้ว',
+  },
+}
+
+/** Stands in place of what could not be loaded. */
+export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
+  const words = texts[appLanguage.current]
+  const title = failure === 'offline' ? words.unconnected : undefined
+  const reason = failure === 'failed' ? failureTexts().notLoaded : words[failure === 'refused' && login.tokens() ? 'forbidden' : failure]
+  if (!isRow) {
+    return (
+      <FailureColumn title={title} reason={reason}>
+        <RetryButton onRetry={onRetry} />
+      </FailureColumn>
+    )
+  }
+  return (
+    <LiveView role="alert" style={styles.row}>
+      <Text typography="body/xs" style={styles.text}>
+        {title ?? reason}
+      </Text>
+      <RetryButton small onRetry={onRetry} />
+    </LiveView>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16},
+  text: {flex: 1},
+})
