@@ -29,7 +29,6 @@ const HOLD_MS = 300
 const SWIPE = 60
 
 interface StoryPageProps {
-  id?: string
   story: Story
   isRunning: boolean
   onNext: () => void
@@ -40,7 +39,7 @@ interface StoryPageProps {
 }
 
 /** One home, picture after picture. */
-export const StoryPage = observer(function StoryPage({id, story, isRunning, onNext, onPrevious, ...actions}: StoryPageProps) {
+export const StoryPage = observer(function StoryPage({story, isRunning, onNext, onPrevious, ...actions}: StoryPageProps) {
   const {onSharePress, onViewDetailsPress, onCancelPress} = actions
   const {t} = useLocale()
   const insets = useSafeAreaInsets()
@@ -80,7 +79,7 @@ export const StoryPage = observer(function StoryPage({id, story, isRunning, onNe
   }
 
   return (
-    <View style={styles.page} onTouchStart={touchStart} onTouchEnd={touchEnd} onTouchCancel={() => setHeld(false)} {...injectViewId(id)}>
+    <View style={styles.page} onTouchStart={touchStart} onTouchEnd={touchEnd} onTouchCancel={() => setHeld(false)}>
       {/* The picture's own colours around it. */}
       <Picture source={picture} contentFit="cover" transition={300} style={styles.glow} />
       <Picture
