@@ -1,4 +1,4 @@
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing, ListingFacts} from '@/core/listing/ListingFacts'
 import {capitalizeEveryWord} from '@/core/text/words'
 import type {Say} from './texts/insightTexts'
 
@@ -15,7 +15,7 @@ const places: Partial<Record<string, keyof ListingFacts>> = {
 }
 
 /** "in Amber Park"; empty where nobody knows the place. */
-export function mapFilterLevelToText(listing: Omit<ListingFacts, 'id'>, level: string | undefined, say: Say): string {
+export function mapFilterLevelToText(listing: AnyListing, level: string | undefined, say: Say): string {
   const place = places[level ?? '']
   const name = place && (listing as ListingFacts)[place]
   if (!name) return ''

@@ -144,6 +144,9 @@ export interface ListingFacts {
   agent?: AgentRecord
 }
 
+/** A listing of either layer: their ids are of different kinds. */
+export type AnyListing = Omit<ListingFacts, 'id'>
+
 export interface CodedEntry {
   code: string
   description?: string

@@ -6,7 +6,7 @@ import {transformListingTitle, unescapeHtml} from '@/core/text/masking'
 import {formatThousands} from '@/core/text/numbers'
 import {capitalize} from '@/core/text/words'
 import {type FloorAndLand, mainPriceOf, tellApart} from './floorAndLand'
-import type {ListingFacts, SizeEntry, SizeMap, Station} from './ListingFacts'
+import type {AnyListing, ListingFacts, SizeEntry, SizeMap, Station} from './ListingFacts'
 import type texts from './texts/en-SG.json'
 import {SEARCH_CONFIG} from './units'
 
@@ -24,7 +24,7 @@ type Place = keyof typeof formats
  * What a home is called, and where it is. Houses are called by their street: there the number goes into the title, and the second line
  * tells the place instead of the street once more.
  */
-export function headingOf({localizedTitle, fullAddress = '', areaText, districtText}: Omit<ListingFacts, 'id'>) {
+export function headingOf({localizedTitle, fullAddress = '', areaText, districtText}: AnyListing) {
   const title = transformListingTitle(localizedTitle)
   const [street, ...place] = fullAddress.split(', ')
   return title && street.endsWith(title)

@@ -1,13 +1,11 @@
 import {DateService} from '@/core/dates/DateService'
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import {isRoomRental, isStudio} from '@/core/listing/kind'
 import {unescapeHtml} from '@/core/text/masking'
 import {perAreaNumber, perAreaText, priceText} from '../figures'
 import {mapFilterLevelToText} from '../locationText'
 import type {Say} from '../texts/insightTexts'
 import {type Comparison, type PriceInsight, PriceInsightsType} from './priceInsights'
-
-type Home = Omit<ListingFacts, 'id'>
 
 /** How far around a listing the service had to look for similar ones. */
 export const PriceInsightsFilterLevel = {
@@ -26,7 +24,7 @@ export const figureText = (value: number, type: PriceInsightsType, say: Say) =>
   type === PriceInsightsType.Price ? priceText(value, say) : perAreaText(perAreaNumber(value), say)
 
 /** "2-bedroom condos" */
-function homesLike(listing: Home, say: Say): string {
+function homesLike(listing: AnyListing, say: Say): string {
   if (isRoomRental(listing)) return say('price_insights.condo_rooms')
   if (isStudio(listing)) return say('price_insights.studio_condos')
   return listing.bedsCount ? say('price_insights.condos_with_bedrooms', {count: listing.bedsCount}) : say('price_insights.condos')
@@ -34,7 +32,7 @@ function homesLike(listing: Home, say: Say): string {
 
 const joined = (...parts: string[]) => unescapeHtml(parts.filter(Boolean).join(' '))
 
-export function constructSimilarListingAggregationScope(listing: Home, level: string | undefined, say: Say): string {
+export function constructSimilarListingAggregationScope(listing: AnyListing, level: string | undefined, say: Say): string {
   const distance = distances[level ?? '']
   const place = distance
     ? say('price_insights.within_radius_of_listing', {distance})
@@ -42,7 +40,7 @@ export function constructSimilarListingAggregationScope(listing: Home, level: st
   return joined(homesLike(listing, say), place)
 }
 
-export const constructPastTransactionAggregationScope = (listing: Home, level: string | undefined, say: Say) =>
+export const constructPastTransactionAggregationScope = (listing: AnyListing, level: string | undefined, say: Say) =>
   joined(homesLike(listing, say), mapFilterLevelToText(listing, level, say))
 
 /** A comparison in words, of which the bold part says how it turned out. */
@@ -53,7 +51,7 @@ export interface ComparisonText extends Comparison {
 }
 
 interface Compared {
-  listing: Home
+  listing: AnyListing
   insight: PriceInsight
   type: PriceInsightsType
   say: Say

@@ -1,6 +1,6 @@
 import type {PriceInsightAnswer} from '@/core/api/mobile-bff/PriceInsightsApi'
 import type {TransactionFilter} from '@/core/api/mobile-bff/transactionQuery'
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import {ListingIntent} from '@/core/market-data/codes'
 import {isPositiveNumber} from '@/core/text/numbers'
 import {mapListingBed} from '../filters/filters'
@@ -49,12 +49,10 @@ export interface LastTransactionMetric {
   date: string
 }
 
-type Home = Omit<ListingFacts, 'id'>
-
 const twoDecimals = (value: number) => Number(value.toFixed(2))
 
 /** What a listing asks, whole or for a square foot; 0 where it doesn't say. */
-export function askedFor({rawPrice, floorArea}: Home, type: PriceInsightsType): number {
+export function askedFor({rawPrice, floorArea}: AnyListing, type: PriceInsightsType): number {
   return twoDecimals(Number(type === PriceInsightsType.Price ? rawPrice : floorArea?.sqft?.pricePerArea) || 0)
 }
 
@@ -71,7 +69,7 @@ export function compare(asked: number, reference: number): Comparison | undefine
 }
 
 /** An answer beside the listing that it was asked for. Throws for what is no insight: that nothing was found must be said by the service. */
-export function mapPriceInsights(answer: PriceInsightAnswer, listing: Home): PriceInsight {
+export function mapPriceInsights(answer: PriceInsightAnswer, listing: AnyListing): PriceInsight {
   const {count, price, psf, ...rest} = answer
   if (typeof count !== 'number') throw new TypeError('A price insight without a count')
   const metric = (type: PriceInsightsType, told: PriceInsightAnswer['price'] | null | undefined) => {
@@ -83,7 +81,7 @@ export function mapPriceInsights(answer: PriceInsightAnswer, listing: Home): Pri
 }
 
 /** The last transaction of a home with as many bedrooms. */
-export function mapLastTransactedData(transactions: readonly PastTransaction[], listing: Home): LastTransactionMetric | undefined {
+export function mapLastTransactedData(transactions: readonly PastTransaction[], listing: AnyListing): LastTransactionMetric | undefined {
   const {bedsCount} = listing
   if (bedsCount == null) return undefined
   const last = transactions.find(({bedrooms}) => bedrooms != null && Number(bedrooms) === bedsCount)
@@ -101,7 +99,7 @@ export function mapLastTransactedData(transactions: readonly PastTransaction[], 
 }
 
 /** Which past transactions a listing is compared with: those of homes of its size. */
-export function initializeTransactionFilter(listing: Home): TransactionFilter {
+export function initializeTransactionFilter(listing: AnyListing): TransactionFilter {
   const {isLandOnly, isRent, bedsCount, floorArea} = listing
   const bedroom = mapListingBed(bedsCount)
   const area = floorArea?.sqft?.area

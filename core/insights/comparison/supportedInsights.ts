@@ -1,16 +1,14 @@
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import {isRoomRental} from '@/core/listing/kind'
 import {LISTING_TYPE_GROUP_CONDO} from '@/core/market-data/codes'
 import type {Market} from '@/core/market-data/types'
 
-type Home = Omit<ListingFacts, 'id'>
-
 /** Only Singapore's condominiums are alike enough to be compared. */
-export function supportsSimilarListingPriceInsights(listing: Home, market: Market): boolean {
+export function supportsSimilarListingPriceInsights(listing: AnyListing, market: Market): boolean {
   return market === 'sg' && !listing.isDeveloperProject && listing.propertyTypeGroup === LISTING_TYPE_GROUP_CONDO
 }
 
 /** Rooms are not registered when they are let. */
-export function supportsPastTransactionPriceInsights(listing: Home, market: Market): boolean {
+export function supportsPastTransactionPriceInsights(listing: AnyListing, market: Market): boolean {
   return supportsSimilarListingPriceInsights(listing, market) && !listing.isCommercial && !(listing.isRent && isRoomRental(listing))
 }

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
@@ -19,7 +19,7 @@ import {InputFiltersItem} from './InputFiltersItem'
 import {OptionsFilterItem} from './OptionsFilterItem'
 
 interface ModalOptionsFilterViewProps {
-  listing: Omit<ListingFacts, 'id'>
+  listing: AnyListing
   market: Market
   intent: Intent
   say: Say

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {Chip} from '@/design-system/chip/Chip'
@@ -14,7 +14,7 @@ import {ModalOptionsFilterView} from './ModalOptionsFilterView'
 import {PriceHistoryToggle} from './PriceHistoryToggle'
 
 interface TransactionControlsProps {
-  listing: Omit<ListingFacts, 'id'>
+  listing: AnyListing
   market: Market
   say: Say
   selectedTabId: Intent

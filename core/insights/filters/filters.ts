@@ -1,4 +1,4 @@
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import {LISTING_TYPE_GROUP_CONDO, ListingIntent} from '@/core/market-data/codes'
 import type {Market} from '@/core/market-data/types'
 
@@ -68,16 +68,14 @@ export const FilterData = {
   ],
 } satisfies Record<string, SizeOption[]>
 
-type Home = Omit<ListingFacts, 'id'>
-
 /** Houses are sold by their land and rented by their rooms. */
-const isSizedByLand = ({isLanded, isLandOnly}: Home, intent: Intent) => isLandOnly || (isLanded && intent === ListingIntent.Sale)
+const isSizedByLand = ({isLanded, isLandOnly}: AnyListing, intent: Intent) => isLandOnly || (isLanded && intent === ListingIntent.Sale)
 
-export const sizeOptionsOf = (listing: Home, intent: Intent) =>
+export const sizeOptionsOf = (listing: AnyListing, intent: Intent) =>
   isSizedByLand(listing, intent) ? FilterData.LAND_SIZE : FilterData.RESIDENTIAL
 
 /** Malaysia's rentals are registered without their bedrooms, and houses everywhere. */
-export const hasBedroomFilter = ({isLanded}: Home, market: Market, intent: Intent) =>
+export const hasBedroomFilter = ({isLanded}: AnyListing, market: Market, intent: Intent) =>
   !isLanded && !(market === 'my' && intent === ListingIntent.Rent)
 
 /** The options that a size lies between; either may be missing. */
@@ -105,7 +103,7 @@ export function mapListingHdbFlatType(code = ''): string | undefined {
 }
 
 /** What is shown first: transactions of homes like this one. */
-export function filtersLike(listing: Home, market: Market, intent: Intent): AppliedFilters {
+export function filtersLike(listing: AnyListing, market: Market, intent: Intent): AppliedFilters {
   const {isLanded, isRent, propertyTypeGroup, bedsCount, hdbTypeCode} = listing
   if (isLanded) {
     const area = (isSizedByLand(listing, intent) ? listing.landArea : listing.floorArea)?.sqft?.area

@@ -1,10 +1,10 @@
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
 
 const hidden = (text: string) => text.replace(/[\p{L}\p{N}_]/gu, '*')
 
 /** Tells the street, and not whose door it was. Blocks of public flats are no secret: hundreds live in one. */
-export function maskAddress({isHdb, isLanded}: Omit<ListingFacts, 'id'>, market: Market, address: string): string {
+export function maskAddress({isHdb, isLanded}: AnyListing, market: Market, address: string): string {
   if (market === 'my') return maskMYAddress(address)
   if (market !== 'sg' || isHdb) return address
   const street = isLanded ? address.replace(/^\s*(?!-\s)\S+/, number => '*'.repeat(number.length)) : address

@@ -1,4 +1,4 @@
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
 
 /** Malaysia's transactions are a site of their own; the app shows a part of them and leads there. */
@@ -18,7 +18,7 @@ const sanitizeText = (text: string) =>
     .toLowerCase()
 
 /** The site's page for the place that the app looked at. */
-export function constructMarlixUrl(listing: Omit<ListingFacts, 'id'>, level?: string): string {
+export function constructMarlixUrl(listing: AnyListing, level?: string): string {
   const {isLandOnly, isLanded, regionText, districtText, propertyName} = listing
   const places = [regionText, districtText, level === 'projectName' ? propertyName : undefined].flatMap(place =>
     place ? sanitizeText(place) : [],

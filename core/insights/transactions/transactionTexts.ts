@@ -1,5 +1,5 @@
 import {DateService} from '@/core/dates/DateService'
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import {LISTING_TYPE_GROUP_CONDO} from '@/core/market-data/codes'
 import type {Market} from '@/core/market-data/types'
 import {asNumber, formatThousands} from '@/core/text/numbers'
@@ -12,7 +12,7 @@ export const unavailable = '-'
 
 /** What decides how a row reads, beside the transaction itself. */
 export interface RowContext {
-  listing: Omit<ListingFacts, 'id'>
+  listing: AnyListing
   market: Market
   isRent: boolean
   say: Say

@@ -26,7 +26,7 @@ interface RowChange<R> extends Change<R> {
 export type StagedRows = ReadonlyMap<string, Row | undefined>
 
 /** What a table needs of its database. */
-interface Home {
+interface Database {
   readonly isOpen: boolean
   open(): Promise<void>
   write<Result>(work: () => Promise<Result>): Promise<Result>
@@ -46,7 +46,7 @@ export class Table<R = unknown> {
 
   constructor(
     private readonly recordClass: RecordClass<R>,
-    private readonly database: Home,
+    private readonly database: Database,
   ) {
     this.emptyRow = Object.fromEntries(Object.entries(recordClass.scheme.columns).map(([field, {empty}]) => [field, empty]))
   }

@@ -1,10 +1,10 @@
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {newRecord, valuesFrom, type Builder} from '@/core/storage/records/StoredRecord'
 import {rowOfFacts} from './rowOfFacts'
 
 /** What the opener, mostly a result's card, knows of a listing: an id at least. */
-export type ListingCard = Partial<Omit<ListingFacts, 'id'>> & {id: number | string}
+export type ListingCard = Partial<AnyListing> & {id: number | string}
 
 const emptyRow = Object.fromEntries(Object.entries(ListingEntity.scheme.columns).map(([column, {empty}]) => [column, empty]))
 

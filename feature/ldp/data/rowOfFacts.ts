@@ -1,5 +1,5 @@
 import {isRoomRental, isStudio} from '@/core/listing/kind'
-import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {ListingEntity, ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
 import type {Fields} from '@/core/storage/records/StoredRecord'
 import {mediasOf} from './mediasOf'
@@ -7,7 +7,7 @@ import {mediasOf} from './mediasOf'
 export type Values = Fields<ListingEntity>
 
 /** Where a listing's row keeps its facts. A result's card knows some of them, the service's answer all. */
-export function rowOfFacts(listing: Omit<ListingFacts, 'id'> & {id: number | string}): Values {
+export function rowOfFacts(listing: AnyListing & {id: number | string}): Values {
   const {agent, rawPrice, prettyPrice, priceType, coverImageUrl} = listing
   const price = Number(rawPrice) || undefined
   const medias = mediasOf(listing)
