@@ -46,10 +46,10 @@ export function useIsConfirmed() {
 /**
  * Whether somebody may reach a lister: at once when the service knows their address to be theirs, else after they have proved it.
  *
- *   const mayGoOn = useLeadGate()
+ *   const mayGoOn = useEmailCheck()
  *   if (await mayGoOn({triggerPoint: 'call', isListerAgent, source: 'srp', target: 'call'})) call()
  */
-export function useLeadGate() {
+export function useEmailCheck() {
   const navigation = useNavigation<AppNavigation>()
   const {gate, user, authenticator} = useStore(userMembers)
   const pass = useGate()

@@ -7,7 +7,7 @@ import type {Action, Method} from '@kvt/analytics/vocabulary'
 import {messages} from '@kvt/kit/messages'
 import {usePush} from '@kvt/navigation/usePush'
 import type {LeadType} from '@kvt/user/Gate'
-import {useLeadGate} from '@kvt/user/useSignIn'
+import {useEmailCheck} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {agentParameters, listingParameters} from '../listingParameters'
 import {sendEventsToSegment} from '../sendEventsToSegment'
@@ -42,7 +42,7 @@ const failures = {call: 'call_failed', sms: 'sms_failed', whatsApp: 'whatsapp_fa
 export function useContact(contact: Contact, {isExpected = false} = {}) {
   const {listing, entities, source} = contact
   const {user, gate} = useStore(userMembers)
-  const mayGoOn = useLeadGate()
+  const mayGoOn = useEmailCheck()
   const openEnquiry = usePush('Enquiry')
   const content = contentOf(contact)
   const category = listing ? 'listingInteractions' : 'agentInteractions'

@@ -15,7 +15,7 @@ import {sendEventsToSegment} from '@kvt/listings/sendEventsToSegment'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
 import type {Purpose} from '@kvt/user/Gate'
-import {useLeadGate, useNumberCheck} from '@kvt/user/useSignIn'
+import {useEmailCheck, useNumberCheck} from '@kvt/user/useSignIn'
 import {type Enquiry, unsentTo} from './Enquiry'
 import {enquiryDetails} from './enquiryDetails'
 import {type Intent, intentTargets} from './intents'
@@ -43,7 +43,7 @@ const sentActions = {Listing: 'gatingEmailSent', Agent: 'gatingEmailSentToAgent'
 export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   const {listing, entities, source: openedBy, withBrochure} = route.params
   const {user, bookmarks} = useStore(bookmarkMembers)
-  const mayGoOn = useLeadGate()
+  const mayGoOn = useEmailCheck()
   const isOwnNumber = useNumberCheck()
   /** Numbers that were proved for this form stay so when it fails later on. */
   const [proved] = useState(() => observable.set<string>())

@@ -6,14 +6,14 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
 import type {Listing} from '@kvt/listings/Listing'
 import {listingParameters} from '@kvt/listings/listingParameters'
-import {useLeadGate} from '@kvt/user/useSignIn'
+import {useEmailCheck} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {reportedOn, sendReport} from './reports'
 
 /** What somebody has reported of a listing, and the way to do so; whoever reads it is an `observer`. */
 export function useReport(listing: Listing) {
   const {user} = useStore(userMembers)
-  const mayGoOn = useLeadGate()
+  const mayGoOn = useEmailCheck()
   const listingId = listing.id
   const userId = user.account?.id
   const [reported] = useState(() => new Load((asked: {listingId: string; userId: string}, {signal}) => reportedOn(asked, signal)))

@@ -8,7 +8,7 @@ import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {type Account, queryUserAccount} from '@kvt/user/account'
 import {Authenticator} from '@kvt/user/Authenticator'
 import {Gate, type LeadType} from '@kvt/user/Gate'
-import {useLeadGate} from '@kvt/user/useSignIn'
+import {useEmailCheck} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {ConfirmationScreen} from './ConfirmationScreen'
 import {DeleteAccountScreen} from './DeleteAccountScreen'
@@ -146,8 +146,8 @@ test('who is signed in can phone without a connection, and is never asked who th
   service('verifyUserExist').mockResolvedValue({isEmailVerified: true})
   jest.mocked(queryUserAccount).mockRejectedValue(new ConnectionError())
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
-  let mayGoOn!: ReturnType<typeof useLeadGate>
-  const Asker = () => void (mayGoOn = useLeadGate())
+  let mayGoOn!: ReturnType<typeof useEmailCheck>
+  const Asker = () => void (mayGoOn = useEmailCheck())
   const {opened} = renderInApp(<Asker />, {store: userMembers.newStore()})
   const press = (triggerPoint: LeadType = 'enquiry') => act(() => mayGoOn({triggerPoint, source: 'srp'}))
   expect(await press('call')).toBe(true)
