@@ -1,12 +1,12 @@
-import {CommonActions} from '@react-navigation/native'
-import {useEffect, useState} from 'react'
+import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {useCallback, useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {useStore} from '@/core/store/useStore'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {messages} from '@kvt/kit/messages'
-import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import type {AppNavigation, ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Authenticator} from '@kvt/user/Authenticator'
 import {codeOf} from '@kvt/user/codeOf'
 import {userMembers} from '@kvt/user/useUser'
@@ -56,30 +56,33 @@ async function confirmationHandler({section, token}: {section?: string; token?: 
   return {screen: 'LoginSignUp', params: {mode: 'password', notice: t('verified_email_success')}, news}
 }
 
-/** Shows nothing of its own, unless the service can't be reached: it makes way for the page that the link leads to. */
-export function ConfirmationScreen({route, navigation}: ScreenProps<'Confirmation'>) {
-  const {user, authenticator} = useStore(userMembers)
-  const {section, token} = route.params
-  const [judging] = useState(
-    () =>
-      new Load(
-        (link: {section?: string; token?: string}) => confirmationHandler(link, authenticator),
-        next => {
-          if (!navigation.isFocused()) return
-          navigation.dispatch(CommonActions.goBack())
-          // Who is signed in has only to know.
-          if (user.isLoggedIn && next.news) messages.show(...next.news)
-          else navigation.navigate('Gating', {screen: next.screen, params: next.params})
-        },
-      ),
+/** Leads on as soon as nothing covers the page any more. */
+function LeadOn({to: {screen, params, news}}: {to: Next}) {
+  const navigation = useNavigation<AppNavigation>()
+  const {user} = useStore(userMembers)
+  useFocusEffect(
+    useCallback(() => {
+      navigation.goBack()
+      // Who is signed in has only to know.
+      if (user.isLoggedIn && news) messages.show(...news)
+      else navigation.navigate('Gating', {screen, params})
+    }, [navigation, user, screen, params, news]),
   )
+  return <LoadingScreen />
+}
+
+/** Shows nothing of its own, unless the service can't be reached: it makes way for the page that the link leads to. */
+export function ConfirmationScreen({route}: ScreenProps<'Confirmation'>) {
+  const {authenticator} = useStore(userMembers)
+  const {section, token} = route.params
+  const [judging] = useState(() => new Load((link: {section?: string; token?: string}) => confirmationHandler(link, authenticator)))
   useEffect(() => {
     void judging.start({section, token})
     return () => judging.reset()
   }, [judging, section, token])
   return (
     <Loaded load={judging} loading={<LoadingScreen />} failed={LoadFailure} empty={null}>
-      {() => <LoadingScreen />}
+      {next => <LeadOn to={next} />}
     </Loaded>
   )
 }

@@ -46,6 +46,18 @@ test.each([
   await act(() => login.end())
 })
 
+test('a letter’s link that was judged while another page covered it leads on afterwards', async () => {
+  let judge!: (valid: object) => void
+  service('verifyResetPasswordToken').mockReturnValueOnce(new Promise(resolve => (judge = resolve)))
+  const {opened, goBack} = renderInApp({Home: () => null, Confirmation: ConfirmationScreen, Me: () => null})
+  act(() => navigationRef.navigate('Confirmation', {section: 'reset-password', token: 't0k'}))
+  act(() => navigationRef.navigate('Me'))
+  await act(async () => judge({}))
+  expect(opened()).toMatchObject([{name: 'Confirmation'}, {name: 'Me'}])
+  goBack()
+  await waitFor(() => expect(opened()).toEqual([{name: 'Gating', params: {screen: 'UpdatePassword', params: {token: 't0k'}}}]))
+})
+
 test('who comes from the older system is led to a new password', async () => {
   service('emailLogin').mockRejectedValue(new Error('{"code": "ERR_MIGRATED_USER"}'))
   const {opened} = renderInApp({LoginSignUp: LoginSignUpScreen}, {params: {mode: 'password', email: 'moved@zorvani.example'}})
