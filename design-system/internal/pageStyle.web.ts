@@ -4,6 +4,6 @@ style.textContent = `
 :where(:focus-visible) {outline: 2px solid #0C59BC; outline-offset: 2px}
 :where([role=button], [role=tab], [role=radio], [role=checkbox], [role=switch]) {-webkit-user-select: none; user-select: none}
 @supports (-webkit-touch-callout: none) {input, textarea {font-size: 16px !important}}
-@media (prefers-reduced-motion: reduce) {* {transition-duration: 1ms !important}}
+@media (prefers-reduced-motion: reduce) {* {transition-duration: 1ms !important} [role=dialog] > * {animation-duration: 1ms !important}}
 `
 document.head.append(style)
