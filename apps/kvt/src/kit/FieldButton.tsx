@@ -19,6 +19,9 @@ export const FieldButton = ({children, onPress}: FieldButtonProps) => (
   <Surface.Pressable
     role="button"
     backgroundColor="fill/neutral/primary"
+    // Seen where the device chooses all colours.
+    borderWidth={1}
+    borderColor="fill/neutral/primary"
     foregroundColor={DefaultSurfaceForeground}
     borderRadius={useVandra().formsBorderRadius()}
     style={styles.field}

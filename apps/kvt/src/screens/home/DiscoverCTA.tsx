@@ -42,10 +42,13 @@ export function DiscoverCTA() {
 }
 
 function DiscoverItem({title, icon, isWarm, onPress}: DiscoverItemProps) {
+  const ground = isWarm ? 'fill/warning/secondary' : 'fill/active/secondary'
   return (
     <Surface.Pressable
       role="link"
-      backgroundColor={isWarm ? 'fill/warning/secondary' : 'fill/active/secondary'}
+      backgroundColor={ground}
+      borderWidth={1}
+      borderColor={ground}
       borderRadius="small-medium"
       style={styles.tile}
       onPress={onPress}

@@ -9,7 +9,7 @@ export const t = textsFrom({
   discover: 'Discover',
   great_property_deals: 'Great deals',
   popular_area_in: 'Popular places',
-  recommendation_building_title: 'Buildings for you',
+  recommendation_building_title: 'Buildings and estates for you',
   recommendation_area_title: 'Places for you',
   transaction_data_title_RESIDENTIAL: 'What homes sold for',
   transaction_data_title_COMMERCIAL: 'What shops and offices sold for',

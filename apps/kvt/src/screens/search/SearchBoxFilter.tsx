@@ -34,7 +34,13 @@ export function SearchBoxFilter({search, onPress, onClear}: SearchBoxFilterProps
   const title = titleOf(search)
   const {formsBorderRadius} = useVandra()
   return (
-    <Surface backgroundColor="fill/neutral/primary" borderRadius={formsBorderRadius()} style={styles.box}>
+    <Surface
+      backgroundColor="fill/neutral/primary"
+      borderWidth={1}
+      borderColor="fill/neutral/primary"
+      borderRadius={formsBorderRadius()}
+      style={styles.box}
+    >
       <View style={styles.glass}>
         <Icon icon={SearchMagnifyingGlassOutline} width={20} height={20} />
       </View>
@@ -69,8 +75,8 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
   },
   // Beside the first line, however many there are.
-  glass: {height: FIELD_HEIGHT, justifyContent: 'center'},
-  clear: {alignSelf: 'flex-start', paddingVertical: (FIELD_HEIGHT - 24) / 2},
-  places: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 6},
+  glass: {height: FIELD_HEIGHT - 2, justifyContent: 'center'},
+  clear: {alignSelf: 'flex-start', paddingVertical: (FIELD_HEIGHT - 2 - 24) / 2},
+  places: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, paddingVertical: 5},
   text: {flexGrow: 1, minWidth: 96, flexShrink: 1, minHeight: 32, justifyContent: 'center', paddingHorizontal: 4},
 })
