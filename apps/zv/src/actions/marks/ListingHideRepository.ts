@@ -7,7 +7,7 @@ import {
   portHideListingReasonSubject,
 } from '@/core/change-streams/changeStreams'
 import {MAX_HIDDEN_LISTINGS} from '@/core/api/listing-hide/hideLimit'
-import {type ErrorRecord} from '@/core/older/network/errorRecords'
+import {type ErrorRecord, notLoggedInError} from '@/core/older/network/errorRecords'
 import {errorRecordOf} from '@/core/older/network/NetworkService'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
@@ -64,6 +64,7 @@ export class ListingHideRepository {
   async fetchHiddenListings(): Promise<Result<readonly HiddenListing[]>> {
     const {authModel, listingRepository} = this.dependencies
     const {umstIds} = authModel
+    if (!authModel.isLoggedIn) return failedResult(notLoggedInError)
     const result = await answered<readonly HiddenListing[]>(settle => portHiddenListingsSubject.next({settle}))
     if (!result.isSuccessful || !result.data.length) return result
     const ids = result.data.map(({id}) => id)

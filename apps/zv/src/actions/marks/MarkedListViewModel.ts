@@ -2,10 +2,12 @@ import {action, makeObservable, onBecomeObserved, onBecomeUnobserved, reaction} 
 import {PagedList} from '@/core/loading/PagedList'
 import type {Result} from '@/core/older/network/OlderResult'
 import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
+import type {ViewedListingsRepository} from '@zv/listings/ViewedListingsRepository'
 import type {ListingHideRepository} from './ListingHideRepository'
 
 export interface MarkedListDependencies {
   listingHideRepository: Pick<ListingHideRepository, 'hiddenIds' | 'isReady' | 'ready' | 'hide' | 'restoreListings' | 'updateWithReason'>
+  viewedListingsRepository: Pick<ViewedListingsRepository, 'ids'>
 }
 
 const notHidden = {isHidden: false, isHideFeedbackSubmitted: false, isHideListingSuccessful: false}
@@ -23,17 +25,24 @@ export abstract class MarkedListViewModel extends PagedList<ListingRecord, Pagin
   /** Where each row stands while all are in sight. */
   private readonly places = new Map<string | undefined, number>()
 
-  constructor({listingHideRepository}: MarkedListDependencies) {
+  constructor({listingHideRepository, viewedListingsRepository}: MarkedListDependencies) {
     super()
     this.listingHideRepository = listingHideRepository
     makeObservable<this, 'markAll' | 'follow'>(this, {hideFromShowing: action, markAll: action, follow: action})
     // For as long as a screen shows the list, so that a closed one can be let go.
     let stop = () => {}
     onBecomeObserved(this, 'data', () => {
-      stop = reaction(
-        () => listingHideRepository.hiddenIds,
-        () => this.follow(),
-      )
+      const following = [
+        reaction(
+          () => listingHideRepository.hiddenIds,
+          () => this.follow(),
+        ),
+        reaction(
+          () => viewedListingsRepository.ids.at(-1),
+          id => this.markViewed(Number(id)),
+        ),
+      ]
+      stop = () => following.forEach(end => end())
     })
     onBecomeUnobserved(this, 'data', () => stop())
   }
@@ -69,6 +78,11 @@ export abstract class MarkedListViewModel extends PagedList<ListingRecord, Pagin
     for (const {listId} of answer.items) this.places.set(listId, this.places.size)
     super.takePage(answer, pageNumber)
     this.follow()
+  }
+
+  /** Wherever its page was opened. */
+  protected markViewed(id: number) {
+    if (this.data.some(listing => listing.id === id)) this.mark({id}, {isViewed: true})
   }
 
   protected mark({id}: ListingRecord, marks: Partial<ListingRecord>) {

@@ -49,12 +49,12 @@ async function openMap(criteria = SearchCriteria.newResidential()) {
   const [bounds, clusters, pins, homes] = [service(), service<any>(), service<number[]>(), service<number[]>()]
   const viewModel = new MapSearchViewModel({
     listingHideRepository: hiddenListingsOver().repository,
+    viewedListingsRepository: {ids: []},
     appState: {locale: 'en-SG', country: 'sg'},
     mapsRepository: {getMapBound: bounds.ask, getMapCluster: clusters.ask},
     listingsRepository: {
       loadMapPinListings: pins.ask,
       checkActiveListingsWithDetails: homes.ask,
-      addViewedListing: async () => {},
     },
     viewedPins: observable.set(),
     size,

@@ -18,7 +18,7 @@ import {boundsOf, cameraAround, MAP_CONFIG, project, type Size} from './camera'
 interface MapSearchDependencies extends MarkedListDependencies {
   appState: Pick<AppState, 'locale' | 'country'>
   mapsRepository: Pick<MapsRepository, 'getMapBound' | 'getMapCluster'>
-  listingsRepository: Pick<ListingsRepository, 'loadMapPinListings' | 'checkActiveListingsWithDetails' | 'addViewedListing'>
+  listingsRepository: Pick<ListingsRepository, 'loadMapPinListings' | 'checkActiveListingsWithDetails'>
   /** The pins that somebody has pressed, on any map. */
   viewedPins: ObservableSet<string>
   size: Size
@@ -107,7 +107,6 @@ export class MapSearchViewModel extends MarkedListViewModel {
       setClustersData: action,
       selectClusterMarker: action,
       deselectClusterMarker: action,
-      addViewedListing: action,
     })
   }
 
@@ -230,11 +229,10 @@ export class MapSearchViewModel extends MarkedListViewModel {
     return criteria
   }
 
-  addViewedListing(listing: ListingRecord) {
-    this.mark(listing, {isViewed: true})
-    const pin = this.pinListings.get(listing.id)
-    if (pin) this.pinListings.set(listing.id, {...pin, isViewed: true})
-    return this.listingsRepository.addViewedListing(String(listing.id))
+  protected override markViewed(id: number) {
+    super.markViewed(id)
+    const pin = this.pinListings.get(id)
+    if (pin) this.pinListings.set(id, {...pin, isViewed: true})
   }
 
   protected fetchPage(_pageNumber: number, abortController: AbortController) {

@@ -8,6 +8,7 @@ export const mapMembers = markMembers.with({viewedPins: () => observable.set<str
   createMapSearchViewModel: store => (size: Size) =>
     new MapSearchViewModel({
       listingHideRepository: store.listingHideRepository,
+      viewedListingsRepository: store.viewedListingsRepository,
       appState: store.appState,
       mapsRepository: store.mapsRepository,
       listingsRepository: store.listingsRepository,

@@ -22,6 +22,7 @@ export const searchMembers = markMembers
     createSearchResultsViewModel: store => () =>
       new SearchResultsViewModel({
         listingHideRepository: store.listingHideRepository,
+        viewedListingsRepository: store.viewedListingsRepository,
         appState: store.appState,
         listingsRepository: store.listingsRepository,
         recentSearchRepository: store.recentSearchesLocalRepository,
@@ -33,6 +34,7 @@ export const searchMembers = markMembers
       const {networkService, urlService, authModel, appState} = store
       return new NewHomesViewModel({
         listingHideRepository: store.listingHideRepository,
+        viewedListingsRepository: store.viewedListingsRepository,
         appState,
         listingsRepository: store.listingsRepository,
         recentSearchRepository: store.recentSearchesLocalRepository,

@@ -10,6 +10,7 @@ export const picksMembers = markMembers.with({
       appState: store.appState,
       listingsRepository: store.listingsRepository,
       listingHideRepository: store.listingHideRepository,
+      viewedListingsRepository: store.viewedListingsRepository,
       contentCards: contentCardMembers.of(store).contentCards,
       searchIntent: searchIntentMembers.of(store).searchIntent,
     }),

@@ -121,11 +121,6 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     this.markAll(ratedBy(await ratingsOf(this.listingsRepository, agentIds)))
   }
 
-  addViewedListing(listing: ListingRecord) {
-    this.mark(listing, {isViewed: true})
-    return this.listingsRepository.addViewedListing(String(listing.id))
-  }
-
   shareListing(listing: ListingRecord) {
     return this.listingsRepository.shareListing(listing)
   }

@@ -189,7 +189,7 @@ test('a home opens once, with its place in the list; one that is hidden there le
 
 test('a pick that is opened tells which recommender had brought it', () => {
   const [push, trackProductClicked] = [jest.fn(), jest.fn()]
-  const viewModel = {data: [home(1)], recsysVariant: 'b', addViewedListing: jest.fn()}
+  const viewModel = {data: [home(1)], recsysVariant: 'b'}
   const picks = {navigation: {isFocused: () => true, push}, viewModel, analytics: {trackProductClicked}, currentPage: 'VeravAridu'}
   openListing({item: home(1)}, picks as never)
   const source = {productSource: 'VeravAridu', recsysVariant: 'b'}
@@ -204,7 +204,7 @@ test.each([
   ['home that has left the list', 99, {originPageNumber: 0, rankInOriginPage: 0}],
 ])('the %s is opened with its page and rank', (_, id, place) => {
   const navigation = {isFocused: () => true, push: jest.fn()}
-  const viewModel = {data: Array.from({length: 45}, (__, index) => home(index + 1)), addViewedListing: jest.fn()}
+  const viewModel = {data: Array.from({length: 45}, (__, index) => home(index + 1))}
   openListing({item: home(id)}, {navigation, viewModel, analytics: {trackProductClicked: jest.fn()}} as never)
   expect(navigation.push).toHaveBeenCalledWith(ROUTES.LISTING_DETAILS_STACK, expect.objectContaining(place))
 })

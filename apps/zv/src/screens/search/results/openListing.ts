@@ -1,6 +1,5 @@
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {Analytics} from '@zv/analytics/useAnalytics'
-import {afterInteractions} from '@/core/navigation/afterInteractions'
 import type {ListingHandlers, ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
@@ -21,7 +20,7 @@ export interface OpenedCard {
 
 interface Results {
   navigation: AppNavigation
-  viewModel: Pick<BaseSearchResultsViewModel, 'searchId' | 'data' | 'addViewedListing'> & {recsysVariant?: string}
+  viewModel: Pick<BaseSearchResultsViewModel, 'searchId' | 'data'> & {recsysVariant?: string}
   params?: Pick<ParamsOf<'SEARCH_RESULT'>, 'isNewLaunch' | 'originPage'>
   analytics: Pick<Analytics, 'trackProductClicked'>
   /** The page with the results, if it isn't the list. */
@@ -57,6 +56,4 @@ export function openListing(card: OpenedCard, {navigation, viewModel, params, an
     absolutePosition: position,
     ...recommender,
   })
-  // Its card is drawn again for it, when the page has come in.
-  afterInteractions(() => void viewModel.addViewedListing(item))
 }

@@ -6,6 +6,7 @@ import type {SearchParams} from '@zv/criteria/searchParams'
 import {hiddenListingsOver} from '@zv/actions/marks/testing/hiddenListingsOver'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
+import {ViewedListingsRepository} from '@zv/listings/ViewedListingsRepository'
 import {NewHomesViewModel} from './NewHomesViewModel'
 import {type SearchResultsDependencies, SearchResultsViewModel} from './SearchResultsViewModel'
 
@@ -37,6 +38,7 @@ function viewModel(homes = service(), change: Partial<SearchResultsDependencies>
     recentSearchRepository: {addRecentSearches: jest.fn()},
     agentRepository: {getAgentProfileInfo: jest.fn()},
     listingHideRepository: hidden.repository,
+    viewedListingsRepository: new ViewedListingsRepository(),
     ...change,
   } as unknown as SearchResultsDependencies
   const results = new SearchResultsViewModel(dependencies)
@@ -174,6 +176,16 @@ describe('hidden homes', () => {
     expect(idsOf(results.data)).toEqual([2, 3])
     expect(hidden.list).toHaveBeenCalledTimes(1)
   })
+})
+
+test('a home that was looked at says so in every list, wherever its page was opened', async () => {
+  const {results, dependencies} = viewModel()
+  await results.loadFirst()
+  const drawn: number[][] = []
+  const stop = autorun(() => drawn.push(idsOf(results.data.filter(({isViewed}) => isViewed))))
+  for (const id of ['3', '99', '4']) await (dependencies.viewedListingsRepository as ViewedListingsRepository).addViewedListing(id)
+  stop()
+  expect(drawn).toEqual([[], [3], [3, 4]])
 })
 
 test('ratings come after the rows they belong to', async () => {

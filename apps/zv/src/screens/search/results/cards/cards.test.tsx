@@ -49,6 +49,7 @@ function results(listing: Partial<ListingRecord> = {}) {
   const viewModel = new SearchResultsViewModel({
     appState: {locale: 'en-SG', country: 'sg', isExplainerLabelAvailable: true},
     listingHideRepository: repository,
+    viewedListingsRepository: {ids: []},
   } as unknown as SearchResultsDependencies)
   runInAction(() => (viewModel.data = [{...home, ...listing}]))
   return {viewModel, hidden, store}
