@@ -47,6 +47,9 @@ export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
   )
 }
 
+/** The same among other things, where the rest of the screen is there. */
+export const FailureRow = (props: FailedProps) => <LoadFailure {...props} isRow />
+
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16},
   text: {flex: 1},

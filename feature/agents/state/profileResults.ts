@@ -7,6 +7,7 @@ import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import {Loading, type Result} from '@/core/network/Result'
 import type {ActiveListings, ActiveListingsFilter, AgentProfileEntity} from '@/core/storage/in-memory/tables/AgentProfileEntity'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {newAttempts} from '@/core/use-case/newAttempts'
 import {ActiveListingClustersUseCase} from '../data/ActiveListingClustersUseCase'
 import {ActiveListingsUseCase} from '../data/ActiveListingsUseCase'
 import type {Cluster} from '../data/AgentProfileRepository'
@@ -19,14 +20,12 @@ import {agentIdParamAtom, isAboveProfileAtom} from './params'
 
 export const buildProfileAtom = atom(get => get(getRootContainerAtom).get(buildProfileId))
 
-const attemptAtom = atom(0)
-
 /** Loads the profile anew, from the loading state. */
-export const loadActionAtom = atom(null, (_get, set) => set(attemptAtom, attempt => attempt + 1))
+export const loadActionAtom = newAttempts()
 
 export const agentProfileResultAtom = atomWithResult<Result<AgentProfileEntity>, typeof Loading>(
   (run, read) => {
-    read(attemptAtom)
+    read(loadActionAtom)
     return run(LoadAgentProfileUseCase, read(agentIdParamAtom), read(isAboveProfileAtom))
   },
   {initialValue: Loading},
@@ -66,12 +65,11 @@ export const activeListingsFilterActionAtom = atom(
   (get, _set, filter: ActiveListingsFilter) => get(getRootContainerAtom).get(AgentFilters).of(get(agentIdParamAtom)).next(filter),
 )
 
-const listingsAttemptAtom = atom(0)
-export const loadActiveListingsActionAtom = atom(null, (_get, set) => set(listingsAttemptAtom, attempt => attempt + 1))
+export const loadActiveListingsActionAtom = newAttempts()
 
 export const activeListingsFilterResultAtom = atomWithResult<Result<ActiveListings>, typeof Loading>(
   (run, read) => {
-    read(listingsAttemptAtom)
+    read(loadActiveListingsActionAtom)
     return run(ActiveListingsUseCase, read(agentIdParamAtom), read(activeListingsFilterActionAtom))
   },
   {initialValue: Loading},

@@ -3,6 +3,7 @@ import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import {Loading, type Result, succeededOr} from '@/core/network/Result'
 import type {Poi, SavedPoi} from '@/core/places/Poi'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {newAttempts} from '@/core/use-case/newAttempts'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
 import {listingPoint} from './data/listingPoint'
@@ -12,14 +13,12 @@ import {poiCategoryGroup} from './data/poiCategoryGroup'
 
 const MOST_PLACES = 20
 
-const attemptAtom = atom(0)
-
 /** Asks anew for what couldn't be loaded. */
-export const retryPlacesAtom = atom(null, (_get, set) => set(attemptAtom, attempt => attempt + 1))
+export const retryPlacesAtom = newAttempts()
 
 export const savedPlacesResultAtom = atomWithResult<Result<SavedPoi[]>, typeof Loading>(
   (run, read) => {
-    read(attemptAtom)
+    read(retryPlacesAtom)
     return run(LoadSavedPlacesUseCase, read(listingIdParamAtom))
   },
   {initialValue: Loading},
@@ -67,7 +66,7 @@ const placesTypeAtom = atom(get => {
 
 const poiResultAtom = atomWithResult<Result<Poi[]>, typeof Loading>(
   (run, read) => {
-    read(attemptAtom)
+    read(retryPlacesAtom)
     return run(LoadPoiUseCase, read(listingIdParamAtom), read(placesTypeAtom))
   },
   {initialValue: Loading},

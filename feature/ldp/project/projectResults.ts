@@ -1,11 +1,12 @@
 import {atom} from 'jotai'
-import {atomWithReducer, selectAtom} from 'jotai/utils'
+import {selectAtom} from 'jotai/utils'
 import {of} from 'rxjs'
 import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {Loading, type Result, success} from '@/core/network/Result'
 import type {ProjectEntity} from '@/core/storage/in-memory/tables/ProjectEntity'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {newAttempts} from '@/core/use-case/newAttempts'
 import {listingUiAtom} from '../state/listingUi'
 import {sameContent} from '../state/sameContent'
 import {withoutHidden} from '../state/withoutHidden'
@@ -34,8 +35,8 @@ export const projectParamsAtom = selectAtom(listingUiAtom, ({listing}) => params
 export const isProjectWantedAtom = atom(false)
 
 /** Writing them asks again. */
-export const projectAttemptAtom = atomWithReducer(0, (attempt: number) => attempt + 1)
-export const projectListingsAttemptAtom = atomWithReducer(0, (attempt: number) => attempt + 1)
+export const projectAttemptAtom = newAttempts()
+export const projectListingsAttemptAtom = newAttempts()
 
 export const projectResultAtom = atomWithResult<Result<ProjectEntity | undefined>, typeof Loading>(
   (run, read) => {

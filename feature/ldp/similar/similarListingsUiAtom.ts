@@ -1,9 +1,10 @@
 import {atom} from 'jotai'
-import {atomWithReducer, selectAtom} from 'jotai/utils'
+import {selectAtom} from 'jotai/utils'
 import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {Loading, type Result} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {newAttempts} from '@/core/use-case/newAttempts'
 import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom} from '../state/params'
 import {pageParts} from '../state/pageParts'
@@ -25,7 +26,7 @@ const filtersAtom = selectAtom(
 )
 
 /** Writing it asks again. */
-export const similarListingsAttemptAtom = atomWithReducer(0, (attempt: number) => attempt + 1)
+export const similarListingsAttemptAtom = newAttempts()
 
 export const similarListingsResultAtom = withoutHidden(
   atomWithResult<Result<ShortListingAnswer[]>, typeof Loading>(

@@ -7,19 +7,18 @@ import {Loading, type Result, success} from '@/core/network/Result'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {newAttempts} from '@/core/use-case/newAttempts'
 import {LoadAgentRatingUseCase} from '../data/LoadAgentRatingUseCase'
 import {LoadListingUseCase} from '../data/LoadListingUseCase'
 import {RefreshListingUseCase} from '../data/RefreshListingUseCase'
 import {listingIdParamAtom} from './params'
 
-const attemptAtom = atom(0)
-
 /** Loads the listing anew, from the loading state. */
-export const loadActionAtom = atom(null, (_get, set) => set(attemptAtom, attempt => attempt + 1))
+export const loadActionAtom = newAttempts()
 
 export const listingResultAtom = atomWithResult<Result<ListingEntity>, typeof Loading>(
   (run, read) => {
-    read(attemptAtom)
+    read(loadActionAtom)
     return run(LoadListingUseCase, read(listingIdParamAtom))
   },
   {initialValue: Loading},

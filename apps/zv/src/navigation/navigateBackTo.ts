@@ -1,10 +1,9 @@
-import {CommonActions, type NavigationState, type PartialState} from '@react-navigation/native'
+import {CommonActions} from '@react-navigation/native'
+import type {AnyState} from '@/core/navigation/history/pages'
 import type {ParamsOf} from './RouteParams'
 import {ROUTES, type RouteKey, type RouteName} from '@zv/base/routes/routes'
 import {firstRoutesIn} from './screenTable'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
-
-type AnyState = NavigationState | PartialState<NavigationState>
 
 /** The navigators around the latest open screen of that name, outermost first, then the screen. */
 function pathTo(name: RouteName, state?: AnyState): string[] | undefined {

@@ -2,6 +2,7 @@ import {atom} from 'jotai'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {Loading, type Result} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {newAttempts} from '@/core/use-case/newAttempts'
 import {LoadPlacesAutoCompleteUseCase} from '../data/LoadPlacesAutoCompleteUseCase'
 import type {PlaceChoice} from '../data/PlaceChoice'
 import {SetPlacesUseCase} from '../data/SetPlacesUseCase'
@@ -13,13 +14,12 @@ export const recordIdParamAtom = atom('')
 
 export const searchTextAtom = atom('')
 
-const attemptAtom = atom(0)
-export const searchAgainAtom = atom(null, (_get, set) => set(attemptAtom, attempt => attempt + 1))
+export const searchAgainAtom = newAttempts()
 
 /** What is found for the latest text; answers to earlier ones are dropped. */
 export const placesResultAtom = atomWithResult<Result<PlaceChoice[]>, typeof Loading>(
   (run, read) => {
-    read(attemptAtom)
+    read(searchAgainAtom)
     return run(LoadPlacesAutoCompleteUseCase, read(searchTextAtom))
   },
   {initialValue: Loading},

@@ -1,4 +1,3 @@
-import type {NavigationState, PartialState} from '@react-navigation/native'
 import type {LocaleCode} from '@/core/config/markets'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
@@ -6,11 +5,10 @@ import {ROUTES, type RouteName} from '@zv/base/routes/routes'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import {SearchMarket} from '@/core/market-data/codes'
+import type {AnyState} from '@/core/navigation/history/pages'
 import {entryNamed} from '../screenTable'
 import type {SearchCategory, ViewScreenCategory} from '@zv/analytics/vocabulary/categories'
 import {getSearchCategory} from '@zv/analytics/vocabulary/familyOf'
-
-type AnyState = NavigationState | PartialState<NavigationState>
 
 /** The focused screen as events name it. */
 export interface TrackingRoute {

@@ -11,7 +11,7 @@ import {Loaded} from '@/core/loading/Loaded'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {FailureRow, LoadFailure} from '@/core/result-views/LoadFailure'
 import {InsightsToCome} from './InsightsToCome'
 import type {PriceInsightsViewModel} from './PriceInsightsViewModel'
 
@@ -49,7 +49,7 @@ export const Insights = observer(function Insights({id, title, tooltipText, view
         </Text>
         <ComparisonToolTip title={title} tooltipText={tooltipText} say={t} />
       </View>
-      <Loaded load={load} loading={<InsightsToCome />} failed={props => <LoadFailure {...props} isRow />} empty={null}>
+      <Loaded load={load} loading={<InsightsToCome />} failed={FailureRow} empty={null}>
         {insight => {
           const metric = insight[type]
           if (viewModel.isBroken(load)) return <LoadFailure isRow failure="failed" onRetry={() => void load.start()} />

@@ -2,6 +2,7 @@ import {atom} from 'jotai'
 import {of} from 'rxjs'
 import {Loading, type Result, success, succeededOr} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
+import {newAttempts} from '@/core/use-case/newAttempts'
 import {loadFinancialFormResultAtom} from '../../../finance/form/loadFinancialFormResultAtom'
 import {LoadPreQualificationUseCase} from '../../../finance/LoadPreQualificationUseCase'
 import type {PreQualification} from '../../../finance/PreQualificationRepository'
@@ -11,15 +12,13 @@ import {listingUiAtom, purchasePriceAtom} from '../../../state/listingUi'
 const priceAtom = atom(get => get(purchasePriceAtom) ?? 0)
 const isHdbAtom = atom(get => Boolean(get(listingUiAtom).listing.isHdb))
 
-const attemptAtom = atom(0)
-
 /** Checks the budget once more. */
-export const loadPreQualificationActionAtom = atom(null, (_get, set) => set(attemptAtom, attempt => attempt + 1))
+export const loadPreQualificationActionAtom = newAttempts()
 
 /** Whether the home fits the user's budget; undefined until they have told of it. */
 export const preQualificationResultAtom = atomWithResult<Result<PreQualification | undefined>, typeof Loading>(
   (run, read) => {
-    read(attemptAtom)
+    read(loadPreQualificationActionAtom)
     const form = read(loadFinancialFormResultAtom)
     if (form.status !== 'success') return of(form)
     if (!form.data) return of(success(undefined))

@@ -5,7 +5,7 @@ import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
 import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
-import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {Loaded} from '@/core/loading/Loaded'
 import {ToCome} from '@/core/loading/ToCome'
 import {Button} from '@/design-system/button/Button'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -13,7 +13,7 @@ import {buildConfig} from '@/platform/build-config'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import {ListingTypeFilter} from '@zv/criteria/ListingTypeFilter'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {FailureRow} from '@/core/result-views/LoadFailure'
 import type {AgentMarket, AgentProfile, Intent} from '@zv/listings/agents/AgentProfile'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {Section} from '../Section'
@@ -23,8 +23,6 @@ import {SeeAllCard} from './SeeAllCard'
 
 const MOST = 8
 const CARD_HEIGHT = 290
-
-const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
 
 interface ActiveListingsProps {
   agent: AgentProfile
@@ -73,7 +71,7 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
         />
       </View>
       <View style={styles.homes}>
-        <Loaded load={load} loading={<HomesToCome />} failed={Failure} empty={null}>
+        <Loaded load={load} loading={<HomesToCome />} failed={FailureRow} empty={null}>
           {({items}) => (
             <ListingCardRow
               listings={items.slice(0, MOST)}

@@ -6,7 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {Loaded} from '@/core/loading/Loaded'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import {DockedSheet} from '@/core/sheets/DockedSheet'
 import type {SheetHandle} from '@/core/sheets/types'
@@ -19,7 +19,7 @@ import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {TextButton} from '@zv/kit/controls/buttons/TextButton'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {FailureRow} from '@/core/result-views/LoadFailure'
 import {HeaderHandle} from '@zv/kit/overlays/bottom-sheet/HeaderHandle'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -29,8 +29,6 @@ import type {Size} from '../camera'
 import type {MapSearchViewModel} from '../MapSearchViewModel'
 import {MapCard} from './MapCard'
 import {MapCardSkeleton} from './MapCardSkeleton'
-
-const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
 
 const HEADER = 53
 const CARD = 151
@@ -87,7 +85,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, mapSi
       <Loaded
         load={viewModel}
         loading={<MapCardSkeleton />}
-        failed={Failure}
+        failed={FailureRow}
         empty={
           <Text style={styles.empty} {...injectViewId(ids.noResultText)}>
             {t('map_search_no_result_description')}

@@ -1,14 +1,14 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import type {SavedPlace} from '@/core/change-streams/changeStreams'
-import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {Loaded} from '@/core/loading/Loaded'
 import {AddPlacePage} from '@/core/places/add/AddPlacePage'
 import {FoundPlaceRow} from '@/core/places/add/FoundPlaceRow'
 import {LoadingPlaces} from '@/core/places/list/LoadingPlaces'
 import {NoPlaces} from '@/core/places/list/NoPlaces'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {FailureRow} from '@/core/result-views/LoadFailure'
 import {listingMembers} from '@zv/listings/listingMembers'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {nearbyTexts} from '../texts/nearbyTexts'
@@ -29,8 +29,6 @@ export async function loadAddSavedLocationScreen() {
   await nearbyTexts.load()
   return AddSavedLocationScreen
 }
-
-const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
 
 /** Finds a place and keeps it, so that every home tells the way there. */
 const AddSavedLocationScreen = observer(function AddSavedLocationScreen({
@@ -65,7 +63,7 @@ const AddSavedLocationScreen = observer(function AddSavedLocationScreen({
       }}
     >
       {suggestions.isLoading || suggestions.isLoaded ? (
-        <Loaded load={suggestions} loading={<LoadingPlaces />} failed={Failure} empty={<NoPlaces text={t('no_address_found')} />}>
+        <Loaded load={suggestions} loading={<LoadingPlaces />} failed={FailureRow} empty={<NoPlaces text={t('no_address_found')} />}>
           {places =>
             places.map(place => (
               <FoundPlaceRow key={place.id} place={place} typed={filterText} onPress={() => viewModel.updateSelectedSuggestion(place)} />

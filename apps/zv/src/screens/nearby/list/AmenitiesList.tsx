@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect} from 'react'
 import {View} from 'react-native'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {Loaded} from '@/core/loading/Loaded'
 import {AddPlaceCard} from '@/core/places/list/AddPlaceCard'
 import {getEmptyText} from '@/core/places/list/getEmptyText'
 import {LoadingPlaces} from '@/core/places/list/LoadingPlaces'
@@ -14,7 +14,7 @@ import {Divider} from '@/design-system/divider/Divider'
 import {buildConfig} from '@/platform/build-config'
 import {mapPoiCategoryToAnalytics} from '@zv/analytics/mapping/listingPage'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {FailureRow} from '@/core/result-views/LoadFailure'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {MapPoiService} from '../MapPoiService'
 import {useMapDetail} from '../useMapDetail'
@@ -35,8 +35,6 @@ interface AmenitiesListProps {
   /** Brings the chosen place into sight. */
   scroller?: Scroller
 }
-
-const Failure = (props: FailedProps) => <LoadFailure {...props} isRow />
 
 /** The places of the chosen category; the user's own can be added, changed and deleted here. */
 export const AmenitiesList = observer(function AmenitiesList({mapPoiService, listing, subPage, ...list}: AmenitiesListProps) {
@@ -81,7 +79,7 @@ export const AmenitiesList = observer(function AmenitiesList({mapPoiService, lis
       <Loaded
         load={mapPoiService.getPlaces(category)}
         loading={<LoadingPlaces />}
-        failed={Failure}
+        failed={FailureRow}
         empty={
           category.sectionKey === 'saved_places' ? null : (
             <NoPlaces text={t(home ? getEmptyText(category.sectionKey) : 'home_without_place')} />

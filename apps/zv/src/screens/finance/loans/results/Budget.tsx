@@ -16,7 +16,7 @@ import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {FailureRow} from '@/core/result-views/LoadFailure'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {financeMembers} from '../../financeMembers'
@@ -60,7 +60,7 @@ export const Budget = observer(function Budget() {
         {t('budget_title')}
       </Text>
       {details ? (
-        <Loaded load={budget} loading={<Spinner />} failed={props => <LoadFailure {...props} isRow />} empty={null}>
+        <Loaded load={budget} loading={<Spinner />} failed={FailureRow} empty={null}>
           {({totalMaxLoanSize}) => <Answer loan={totalMaxLoanSize} income={details.monthlyIncome} search={search} />}
         </Loaded>
       ) : (
