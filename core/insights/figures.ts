@@ -1,5 +1,5 @@
 import {formatMarkerPriceDisplay} from '@/core/listing/formatMarkerPriceDisplay'
-import {formatThousands} from '@/core/text/numbers'
+import {formatThousands, inCurrency} from '@/core/text/numbers'
 import type {Say} from './texts/insightTexts'
 
 /** From here on a sum is told in thousands. A rent is not. */
@@ -10,14 +10,10 @@ const MILLION = 1_000_000
 export const priceNumber = (price: number, say: Parameters<typeof formatMarkerPriceDisplay>[1]) =>
   price < LONG ? formatThousands(price) : formatMarkerPriceDisplay(price, say, false, 2, price >= MILLION)
 
-/** "S$ 1.24M" and "฿1.24M": letters stand off the number, a sign doesn't. */
-function inCurrency(value: string | number | null, say: Say) {
-  const currency = say('currency_sign')
-  return `${currency}${/\w/.test(currency) ? '\u00a0' : ''}${value}`
-}
+const unbroken = (value: string | number | null, say: Say) => inCurrency(say('currency_sign'), value, '\u00a0')
 
 /** "S$ 1.24M" or "S$ 2,200", the same in lists, sentences and charts. */
-export const priceText = (price: number, say: Say) => inCurrency(priceNumber(price, say), say)
+export const priceText = (price: number, say: Say) => unbroken(priceNumber(price, say), say)
 
 /** From a hundred up nobody counts cents, on the listing's own page neither. */
 export function perAreaNumber(psf: number): string {
@@ -26,7 +22,7 @@ export function perAreaNumber(psf: number): string {
 }
 
 /** "S$ 1,894", where the words around it say that it is by area. */
-export const perAreaPrice = (psf: number, say: Say) => inCurrency(perAreaNumber(psf), say)
+export const perAreaPrice = (psf: number, say: Say) => unbroken(perAreaNumber(psf), say)
 
 /** "S$ 1,894 psf" */
-export const perAreaText = (value: string, say: Say) => say('past_transactions.transaction_history_psf', {price: inCurrency(value, say)})
+export const perAreaText = (value: string, say: Say) => say('past_transactions.transaction_history_psf', {price: unbroken(value, say)})

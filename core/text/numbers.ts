@@ -52,3 +52,7 @@ export function isRangeInputValid(minimum?: string | number | null, maximum?: st
 export function extractDigits(value?: string | number | null): string {
   return String(value ?? '').replace(/\D/g, '')
 }
+
+/** "S$ 500" and "฿500": letters stand off the number, a sign doesn't. */
+export const inCurrency = (currency: string, value: string | number | null, blank = ' ') =>
+  `${currency}${/\w/.test(currency) ? blank : ''}${value}`

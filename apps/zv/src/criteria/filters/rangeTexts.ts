@@ -1,5 +1,5 @@
 import type {t as translate} from '@/core/i18n/older/t'
-import {formatThousands} from '@/core/text/numbers'
+import {formatThousands, inCurrency} from '@/core/text/numbers'
 
 type Translate = typeof translate
 
@@ -16,9 +16,10 @@ interface RangeValue {
   defaultValue?: string
 }
 
-export function formatRangeValue({value, attribute, prefix, suffix, defaultValue}: RangeValue) {
+export function formatRangeValue({value, attribute, prefix = '', suffix, defaultValue}: RangeValue) {
   if (!value) return defaultValue
-  return [prefix, isYear(attribute) ? value : formatThousands(value), suffix].filter(Boolean).join(' ')
+  const amount = inCurrency(prefix, isYear(attribute) ? value : formatThousands(value))
+  return suffix ? `${amount} ${suffix}` : amount
 }
 
 /** Both sides of a range in one text. */

@@ -90,7 +90,7 @@ test('doesn’t call the kind of property that a search starts with a filter', a
   jest.replaceProperty(buildConfig, 'COUNTRY', 'th')
   await openFilters({...newSearches.commercial('en-TH'), maxprice: 900_000}, {}, undefined, 'en-TH')
   expect(screen.getAllByRole('button', {name: /^Remove /}).map(chip => chip.getAttribute('aria-label'))).toEqual([
-    'Remove Price: Up to ฿ 900,000',
+    'Remove Price: Up to ฿900,000',
   ])
 })
 

@@ -22,7 +22,7 @@ test.each<[CriteriaRecord, string[], LocaleCode?]>([
   [{minprice: 0, maxprice: 500_000}, ['Max S$ 500K']],
   [{minprice: 9999}, ['Min RM 9,999'], 'en-MY'],
   [{minprice: 999_999}, ['Min S$ 1M']],
-  [{maxprice: 5_000_000}, ['สูงสุด ฿ 5M'], 'th-TH'],
+  [{maxprice: 5_000_000}, ['สูงสุด ฿5M'], 'th-TH'],
   [{maxsize: 1200, minPricePerArea: 1500}, ['Max 1,200 sqft', 'Min 1,500 S$']],
   [{mintop: 2010}, ['Later than 2010']],
 

@@ -5,7 +5,7 @@ import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes
 import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
 import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes/th'
 import type {LocalName, PropertyTypeGroup} from '@/core/market-data/types'
-import {formatThousands} from '@/core/text/numbers'
+import {formatThousands, inCurrency} from '@/core/text/numbers'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 
 const STUDIO = '0'
@@ -113,7 +113,7 @@ function formatRange(
   const amount = minimum && maximum ? `${minimum} - ${maximum}` : minimum || maximum
   if (!amount) return ''
   const open = minimum && maximum ? '' : minimum ? words.min : words.max
-  return [open, before, amount, after].filter(Boolean).join(' ')
+  return [open, inCurrency(before, amount), after].filter(Boolean).join(' ')
 }
 
 /** "9,999", "10K", "2.25M": phones can't be relied on for the short form. */
