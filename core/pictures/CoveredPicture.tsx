@@ -1,5 +1,6 @@
-import {useState, type ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
+import {usePictureState} from '@/design-system/image/usePictureState'
 import {Picture, type PictureProps} from '@/platform/picture'
 
 type Phase = 'loading' | 'failed' | 'uncovering' | 'uncovered'
@@ -10,12 +11,9 @@ interface CoveredPictureProps extends PictureProps {
   onUncovered?: () => void
 }
 
-/** A picture with something in its place until it is there. Each address starts anew, so rows of a list can be used again. */
+/** A picture with something in its place until it is there. */
 export function CoveredPicture({cover, onUncovered, source, style, onLoad, onError, ...picture}: CoveredPictureProps) {
-  const address = typeof source === 'object' ? source?.uri : source
-  const [seen, setSeen] = useState<{address: typeof address; phase: Phase}>({address, phase: 'loading'})
-  const phase = seen.address === address ? seen.phase : 'loading'
-  const enter = (next: Phase) => setSeen({address, phase: next})
+  const [phase, enter] = usePictureState<Phase>(source, 'loading')
 
   return (
     <View style={style as StyleProp<ViewStyle>}>

@@ -1,7 +1,7 @@
-import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Picture, type PictureProps, type PictureSource} from '@/platform/picture'
 import {defaultWord} from '../internal/defaultWords'
+import {usePictureState} from './usePictureState'
 
 export type ImageProps = Omit<PictureProps, 'source' | 'contentFit'> & {
   src?: PictureSource
@@ -15,8 +15,6 @@ export type ImageProps = Omit<PictureProps, 'source' | 'contentFit'> & {
 
 const ratios = {'1:1': 1, '4:3': 4 / 3, '16:9': 16 / 9, '9:16': 9 / 16, auto: undefined, unset: undefined}
 
-const addressOf = (source: PictureSource) => (typeof source === 'object' ? source?.uri : source)
-
 export function Image({
   src,
   fallback,
@@ -28,20 +26,16 @@ export function Image({
   style,
   ...props
 }: ImageProps) {
-  const address = addressOf(src)
-  const [load, setLoad] = useState({address, failed: false})
-  // A new address is tried even after a fallback.
-  if (load.address !== address) setLoad({address, failed: false})
-
+  const [hasFailed, setFailed] = usePictureState(src, false)
   return (
     <View style={styles.full}>
       <Picture
-        source={load.failed && fallback ? fallback : src}
+        source={hasFailed && fallback ? fallback : src}
         style={[styles.full, {aspectRatio: ratios[aspectRatio]}, shouldHaveBorderRadius && styles.rounded, style]}
         contentFit={objectFit}
         accessibilityLabel={alt || defaultWord('image')}
         cachePolicy={cachePolicy}
-        onError={() => setLoad({address, failed: true})}
+        onError={() => setFailed(true)}
         {...props}
       />
     </View>

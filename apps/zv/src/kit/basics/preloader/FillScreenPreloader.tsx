@@ -1,8 +1,6 @@
-import {defaultWord} from '@/design-system/internal/defaultWords'
-import {Modal} from '@/platform/modal'
+import {StyleSheet, View} from 'react-native'
+import {LoadingModal} from '@/design-system/spinner/LoadingModal'
 import {useTheme} from '../../styles/theme'
-import {View} from '../view/View'
-import {dynamicStyle} from './preloaderStyle'
 import {Preloader} from './Preloader'
 
 interface FillScreenPreloaderProps {
@@ -11,23 +9,18 @@ interface FillScreenPreloaderProps {
 
 /** A veil over its parent. */
 export function FillScreenPreloader({isVisible = false}: FillScreenPreloaderProps) {
-  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
+  const {colors} = useTheme()
   if (!isVisible) return null
   return (
-    <View style={styles.fullScreenContainer}>
+    <View style={[styles.veil, {backgroundColor: colors.zv_white}]}>
       <Preloader />
     </View>
   )
 }
 
 /** A veil over the whole window, which takes every touch and leaves only when told to. */
-export function FillScreenPreloaderModal({isVisible = false}: FillScreenPreloaderProps) {
-  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
-  return (
-    <Modal transparent hardwareAccelerated statusBarTranslucent visible={isVisible} aria-label={defaultWord('loading')}>
-      <View style={styles.fullScreenModalContainer}>
-        <Preloader />
-      </View>
-    </Modal>
-  )
-}
+export const FillScreenPreloaderModal = ({isVisible = false}: FillScreenPreloaderProps) => <LoadingModal isVisible={isVisible} />
+
+const styles = StyleSheet.create({
+  veil: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', opacity: 0.4},
+})

@@ -2,7 +2,6 @@ import {ActivityIndicator} from 'react-native'
 import {defaultWord} from '@/design-system/internal/defaultWords'
 import {useTheme} from '../../styles/theme'
 import {View} from '../view/View'
-import {dynamicStyle} from './preloaderStyle'
 
 interface PreloaderProps {
   size?: 'small' | 'large'
@@ -11,9 +10,9 @@ interface PreloaderProps {
 }
 
 export function Preloader({size = 'large', color, id}: PreloaderProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
+  const {colors} = useTheme()
   return (
-    <View style={getCurrentThemeStyle(dynamicStyle).root} id={id}>
+    <View style={{alignItems: 'center', padding: 16}} id={id}>
       <ActivityIndicator aria-label={defaultWord('loading')} size={size} color={color ?? colors.zv_brand_primary_high} />
     </View>
   )

@@ -1,9 +1,9 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {View} from '../../basics/view/View'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import type {GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
 import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './badgeStyle'
 
 interface IconBadgeProps {
   icon: GlyphName
@@ -11,11 +11,12 @@ interface IconBadgeProps {
   id?: string
 }
 
-export function IconBadge({icon, containerStyle, id}: IconBadgeProps) {
-  const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
-  return (
-    <View id={id} style={[styles.icon, containerStyle]}>
-      <IconConsumer name={icon} style={styles.iconGlyph} />
-    </View>
-  )
-}
+export const IconBadge = ({icon, containerStyle, id}: IconBadgeProps) => (
+  <BadgeSmall
+    backgroundColor="fill/active/primary"
+    style={[{alignSelf: 'flex-start', paddingHorizontal: 4}, containerStyle]}
+    {...injectViewId(id)}
+  >
+    <IconConsumer name={icon} size={12} color={useTheme().colors.zv_white} />
+  </BadgeSmall>
+)

@@ -1,8 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {Text} from '../../basics/text/Text'
-import {View} from '../../basics/view/View'
 import {useTheme} from '../../styles/theme'
-import {dynamicStyle} from './badgeStyle'
+import {PaintedBadge} from './PaintedBadge'
 
 interface NumberBadgeProps {
   value?: string | number
@@ -12,17 +10,9 @@ interface NumberBadgeProps {
 }
 
 /** A count, shown in full. */
-export function NumberBadge({value, type = 'primary_filled', containerStyle, id}: NumberBadgeProps) {
-  const {colors, getCurrentThemeStyle} = useTheme()
-  const styles = getCurrentThemeStyle(dynamicStyle)
+export function NumberBadge({value = '', type = 'primary_filled', containerStyle, id}: NumberBadgeProps) {
+  const {zv_white: white, ...colors} = useTheme().colors
   const accent = type.includes('primary') ? colors.zv_brand_primary_high : colors.zv_grey_darker
-  const outlined = type.includes('outline')
-  const box = outlined ? {backgroundColor: colors.zv_white, borderWidth: 1, borderColor: accent} : {backgroundColor: accent}
-  return (
-    <View id={id} style={[styles.number, box, containerStyle]}>
-      <Text type={Text.types.Caption} color={outlined ? accent : colors.zv_white} style={styles.numberValue}>
-        {value}
-      </Text>
-    </View>
-  )
+  const paint = type.includes('outline') ? {fill: white, ring: accent, ink: accent} : {fill: accent, ink: white}
+  return <PaintedBadge {...paint} title={String(value)} style={containerStyle} id={id} />
 }
