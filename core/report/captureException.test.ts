@@ -16,6 +16,7 @@ const reported = (error: unknown) => {
 test.each([
   ['a missing connection', new ConnectionError()],
   ['no connection', noNetworkError],
+  ['no connection, in a phone’s words', new Error('fetch failed: The Internet connection appears to be offline.')],
   ['a result that failed without one', failedResult(noNetworkError)],
   ['an aborted request', {message: ABORTED_REQUEST_MESSAGE, status: 3}],
   ['a server error', {message: 'down', code: 'ERR', status: 503}],

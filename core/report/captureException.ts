@@ -14,6 +14,7 @@ const EXPECTED = [
   'No location provider available.',
   'more than 50 hidden listings',
   NO_NETWORK_MESSAGE,
+  'fetch failed',
   ABORTED_REQUEST_MESSAGE,
   'User-Agent must contain LEGACY keyword',
   'Invalid credentials',

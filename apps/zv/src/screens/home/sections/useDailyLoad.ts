@@ -1,8 +1,8 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useEffect} from 'react'
 import {DateService} from '@/core/dates/DateService'
 import type {Load} from '@/core/loading/Load'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useVisit} from './useVisit'
 
 type AnyLoad = Load<unknown, any>
 
@@ -11,13 +11,13 @@ const loadedFor = new WeakMap<AnyLoad, string>()
 
 /** Loads what changes from day to day and with the language, when people come to the home page. What has failed is tried again with the next visit. */
 export function useDailyLoad(load: AnyLoad) {
-  const isFocused = useIsFocused()
+  const visit = useVisit()
   const {currentLocale} = useLocale()
   useEffect(() => {
     const wanted = `${DateService.today()} ${currentLocale}`
     const isKnown = loadedFor.get(load) === wanted
-    if (!isFocused || (isKnown && (load.isLoading || !load.failure))) return
+    if (!visit || (isKnown && (load.isLoading || !load.failure))) return
     loadedFor.set(load, wanted)
     void (load.result.status === 'success' ? load.again() : load.start())
-  }, [isFocused, load, currentLocale])
+  }, [visit, load, currentLocale])
 }

@@ -1,4 +1,4 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
@@ -12,6 +12,7 @@ import {usePreload} from '@zv/navigation/usePreload'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {SectionSkeleton} from '@/core/sections/SectionSkeleton'
 import {SectionTitle} from '@/core/sections/SectionTitle'
+import {useVisit} from '../sections/useVisit'
 import {StoriesViewModel} from './StoriesViewModel'
 import type {Story} from './Story'
 import {StoryCard} from './StoryCard'
@@ -31,13 +32,13 @@ const Stories = observer(function Stories({onSettled}: SectionProps) {
   const {appState, todayStories, storyRepository, viewedListingsRepository} = useStore(storyMembers)
   const {isStoriesEnabled} = appState
   const {isComing, load, recommendations: stories} = todayStories
-  const isFocused = useIsFocused()
+  const visit = useVisit()
   const lastViewed = viewedListingsRepository.ids.at(-1)
 
   useEffect(() => {
     // A home may count as looked at a moment after people have come back from it.
-    if (isFocused && isStoriesEnabled) afterInteractions(() => void todayStories.fetchTodayRecommendations())
-  }, [isFocused, isStoriesEnabled, todayStories, lastViewed])
+    if (visit && isStoriesEnabled) afterInteractions(() => void todayStories.fetchTodayRecommendations())
+  }, [visit, isStoriesEnabled, todayStories, lastViewed])
   useEffect(() => {
     if (load.isLoaded || isComing || !isStoriesEnabled) onSettled()
   }, [load.isLoaded, isComing, isStoriesEnabled, onSettled])
