@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {login} from '@/core/account/login'
 import {Late} from '@/core/sections/Late'
 import {useStore} from '@/core/store/useStore'
 import {Icon} from '@/design-system/icon/Icon'
@@ -41,9 +42,16 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
     content: 'Listing',
   } as const
 
-  function star() {
+  async function star() {
     logEvent('add_to_wishlist', {...told, action: 'starred'}, listingParameters(listing))
-    void bookmarks.press(listing)
+    const isTaken = await bookmarks.press(listing)
+    // Their login has run out, and the page where they renew it says so.
+    if (!isTaken && login.hasEnded.value) await starAfterLogin()
+  }
+
+  async function starAfterLogin() {
+    // Whoever has just signed in may have saved it long ago.
+    if ((await signIn({source})) && !bookmarks.has(listing.id)) await star()
   }
 
   async function unstar() {
@@ -57,10 +65,9 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
     logEvent('navigation', {category: 'navigation', action, source}, listingParameters(listing))
   }
 
-  async function logIn() {
+  function onLogin() {
     answer('login')
-    // Whoever has just signed in may have saved it long ago.
-    if ((await signIn({source})) && !bookmarks.has(listing.id)) star()
+    void starAfterLogin()
   }
 
   return (
@@ -75,7 +82,7 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
         onPress={() => {
           if (!user.isLoggedIn) setAsking(true)
           else if (isMarked) void unstar()
-          else star()
+          else void star()
         }}
       >
         {isMarked ? <StarFavoriteAwardFill fill={WARM} /> : <Icon icon={StarFavoriteAwardOutline} />}
@@ -83,7 +90,7 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
       {isAsking && (
         <Late
           load={loadPrompt}
-          props={{onSkip: () => answer('skip'), onLogin: () => void logIn()}}
+          props={{onSkip: () => answer('skip'), onLogin}}
           onMissing={() => {
             setAsking(false)
             sayOffline()
