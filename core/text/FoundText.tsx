@@ -9,7 +9,7 @@ interface FoundTextProps extends Omit<TextProps, 'children'> {
 
 /** What a search has found, with the typed words in bold. */
 export const FoundText = ({text, typed = '', ...props}: FoundTextProps) => (
-  <Text numberOfLines={1} {...props}>
+  <Text numberOfLines={2} {...props}>
     {markWords(text, typed).map((piece, index) =>
       index % 2 ? (
         <Text key={index} typography={props.typography === 'body/xs' ? 'label/s' : 'label/m'} color={props.color}>

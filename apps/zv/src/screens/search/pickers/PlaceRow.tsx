@@ -29,7 +29,7 @@ export const PlaceRow = ({name, around, searchText, isChosen, children, onPress,
     {...injectViewId(id)}
   >
     <View style={styles.texts}>
-      <FoundText text={name} typed={searchText} typography={isChosen ? 'label/s' : 'body/s'} numberOfLines={2} />
+      <FoundText text={name} typed={searchText} typography={isChosen ? 'label/s' : 'body/s'} />
       {around ? <FoundText text={around} typed={searchText} typography="body/xs" color="text/active/secondary" /> : null}
     </View>
     {children}
