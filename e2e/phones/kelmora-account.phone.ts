@@ -1,5 +1,5 @@
 /** @product kvt */
-import {gone, leave, phone, see, signIn, start, tap, tapOnTop} from '../../scripts/phone/person'
+import {gone, leave, makeTrouble, phone, see, signIn, start, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -19,5 +19,27 @@ test('Kelmora opens, signs a guest in with a code, and forgets them when they le
   await tapOnTop('Log out')
   await gone('Delete account')
   expect(kept()).not.toMatch(/refresh-|Mei|code@/)
+  expect(phone.problems).toEqual([])
+})
+
+test('a star pressed with a login that has run out marks its home after the next one', async () => {
+  start()
+  await tap('Me')
+  await tap('Log in or sign up')
+  await signIn()
+  await tap('Continue')
+  await tap('Home')
+  await tap('Place, building or station')
+  await type('bangs')
+  await tap(/^Bangsar$/)
+  await tapOnTop('Search')
+  await see('in Bangsar')
+  await makeTrouble({expiredToken: true, refusedRefresh: true})
+  await tap('Save')
+  await see('Your login has run out. Log in again to go on where you were.')
+  await makeTrouble()
+  await signIn()
+  await tap('Continue')
+  await see('Saved')
   expect(phone.problems).toEqual([])
 })

@@ -1,16 +1,19 @@
 /** @product kvt */
-import {back, gone, leave, phone, see, start, tap, tapOnTop, type} from '../../scripts/phone/person'
+import {back, gone, leave, phone, see, start, startAgain, tap, tapAway, tapOnTop, type, until} from '../../scripts/phone/person'
 
 afterEach(leave)
 
-test('from the introduction to an article, a tour, a building’s past sales, and past the counters of a sponsored deal to its project', async () => {
+test('from the introduction and a second start to an article, a tour, a building’s past sales, and past the counters of a sponsored deal to its project', async () => {
+  phone.permission = 'undetermined'
   start()
   await tap('Skip')
   await see('What homes sold for')
-  await tap('Continue')
-  await tap('Continue')
-  await tap('Start searching')
+  await tapAway(/^(Continue|Not now)$/)
   await gone('Search the way you think')
+  expect(phone.permission).toBe('undetermined')
+  // Whoever has put off notifications is asked by the phone at the next start.
+  await startAgain()
+  await until(() => phone.permission === 'granted', 'The phone doesn’t ask')
 
   await tap('News')
   await tap('A new train line brings three towns closer')

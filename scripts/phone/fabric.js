@@ -12,6 +12,8 @@ module.exports = function createFabric(yoga, window) {
   let dispatch
   /** Of the package that recognises them, by their number. */
   const gestures = new Map()
+  /** What moves with a list on the phone's own thread, by the list's tag. */
+  const followers = new Map()
   let held
   let focused
   let clock = 0
@@ -297,6 +299,7 @@ module.exports = function createFabric(yoga, window) {
     const payload = {contentOffset: family.offset, contentSize: content, layoutMeasurement: {width, height}}
     const types = isDragged ? ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag'] : ['topScroll']
     for (const type of [...types, 'topMomentumScrollEnd']) emit(family, type, payload)
+    followers.get(family.tag)?.worklet(payload)
   }
   function views() {
     const list = []
@@ -314,6 +317,7 @@ module.exports = function createFabric(yoga, window) {
     moveFocus,
     emit,
     gestures,
+    followers,
     isCut,
     isText,
     textOf,

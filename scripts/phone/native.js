@@ -28,7 +28,8 @@ const phone = (globalThis.phone = {
   elsewhere: {},
   /** What somebody with the console open would have seen. */
   problems: [],
-  emit: (event, payload) => __rctDeviceEventEmitter.emit(event, payload),
+  /** Before its start the app hears nothing. */
+  emit: (event, payload) => globalThis.__rctDeviceEventEmitter?.emit(event, payload),
   connect(isOnline) {
     phone.isOnline = isOnline
     phone.emit('netInfo.networkStatusDidChange', connection())
@@ -226,6 +227,13 @@ jest.mock('react-native-worklets', () => ({
   getUIRuntimeHolder: () => ({}),
   runOnUISync: (worklet, ...values) => worklet(...values),
 }))
+jest.mock('react-native-reanimated/src/WorkletEventHandler.ts', () => {
+  const actual = jest.requireActual('react-native-reanimated/src/WorkletEventHandler.ts')
+  actual.WorkletEventHandler.prototype.registerForEvents = function (tag) {
+    globalThis.phone.fabric.followers.set(tag, this)
+  }
+  return actual
+})
 // What only a connected developer's computer needs.
 jest.mock('react-native/Libraries/Core/setUpReactDevTools', () => ({}))
 jest.mock('react-native/Libraries/Core/setUpDeveloperTools', () => ({}))

@@ -103,7 +103,7 @@ function screen() {
 }
 
 /** Patience is counted in looks, not in seconds: a busy machine, or code still being compiled, doesn't use it up. */
-async function until(answer: () => unknown, trouble: string) {
+export async function until(answer: () => unknown, trouble: string) {
   for (let looks = 0; !answer(); looks++) {
     if (looks === 3000) throw new Error(`${trouble}. On the screen: ${screen()}`)
     await new Promise(done => setTimeout(done, 10))
@@ -121,6 +121,27 @@ export function start() {
 export async function leave() {
   native.RN$stopSurface(1)
   await until(() => fabric.views().length === 0, 'The app stays')
+}
+
+/** The phone has ended the app meanwhile, and kept what it had stored. */
+export async function startAgain() {
+  await leave()
+  jest.resetModules()
+  start()
+}
+
+/** A call comes in, and ends. */
+export async function takeCall() {
+  const states = phone.OS === 'ios' ? ['inactive', 'background', 'active'] : ['background', 'active']
+  for (const app_state of states) {
+    phone.emit('appStateDidChange', {app_state})
+    await moment()
+  }
+}
+
+/** Of the services, as the sandbox's switches name it; without any, all is well again. */
+export async function makeTrouble(switches: object = {}) {
+  await fetch(`${phone.origin}/sandbox/switches`, {method: 'POST', body: JSON.stringify(switches)})
 }
 
 /** What somebody with a screen reader can't use on the way is a problem, told once. */
@@ -184,6 +205,15 @@ export async function swipeBack() {
 /** As a screen reader moves a slider. */
 export async function adjust(what: What, actionName: 'increment' | 'decrement') {
   fabric.emit(await see(what), 'topAccessibilityAction', {actionName})
+}
+
+/** As often as it stands there, such as through the slides of an introduction. */
+export async function tapAway(what: What) {
+  await see(what)
+  for (let [left] = findAll(what); left; [left] = findAll(what)) {
+    fabric.touch(left)
+    await moment()
+  }
 }
 
 /** Deeper into what opens step by step, such as the clusters of a map. */
@@ -263,16 +293,22 @@ export async function back() {
   await until(() => !left.current, 'The way back leads nowhere')
 }
 
+/** The largest on the screen, looked up at every look: it may be drawn anew meanwhile. */
+function list(): View | undefined {
+  const lists = fabric.views().filter(({family}) => family.viewName === 'RCTScrollView' && isShown(family))
+  return lists.sort((a, b) => b.family.frame.height - a.family.frame.height)[0]
+}
+
+/** So many points down the list on the screen. */
+export function scrollTo(y: number) {
+  fabric.scroll(list()!.family, {y})
+}
+
 /** To the end of the list on the screen, which then goes on. */
 export async function readOn() {
-  // Looked up at every look: it may be drawn anew meanwhile.
-  const list = () => {
-    const lists = fabric.views().filter(({family}) => family.viewName === 'RCTScrollView' && isShown(family))
-    return lists.sort((a, b) => b.family.frame.height - a.family.frame.height)[0]
-  }
   const length = () => Math.max(0, ...(list()?.children ?? []).map(content => content.family.frame.height))
   await until(length, 'There is no list')
   const before = length()
-  fabric.scroll(list().family, {y: before})
+  scrollTo(before)
   await until(() => length() > before, 'The list ends here')
 }

@@ -1,0 +1,32 @@
+import {leave, makeTrouble, phone, see, signIn, start, takeCall, tap, tapOnTop, type, typeCode} from '../../scripts/phone/person'
+
+afterEach(leave)
+
+test('a start in a tunnel, a call in the middle of an enquiry, and a login that runs out before it is sent', async () => {
+  phone.connect(false)
+  start()
+  await see(/^Search by/)
+  phone.connect(true)
+  await see('Latest projects')
+
+  await tap(/^Search by/)
+  await type('Tampines')
+  await tap('Tampines')
+  await tap(/^S\$ [\d,]+$/)
+  await tap('Contact agent')
+  await tap('Send enquiry')
+  await signIn()
+  await type('Can I see it on Sunday?', 'Message')
+  await takeCall()
+  await type('91234567', 'Mobile number')
+  await makeTrouble({expiredToken: true, refusedRefresh: true})
+  await tapOnTop('Send enquiry')
+  await typeCode()
+  await see('Your login has run out. Log in again to go on where you were.')
+  await makeTrouble()
+  await signIn()
+  await see('Your enquiry is on its way.')
+  const letters = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
+  expect(letters.at(-1).text).toMatch(/^Can I see it on Sunday\?/)
+  expect(phone.problems).toEqual([])
+})
