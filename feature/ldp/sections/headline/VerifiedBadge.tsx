@@ -16,8 +16,9 @@ export function VerifiedBadge({onPress, style}: {onPress: () => void; style?: St
         </BadgeSmall>
       </Pressable>
       <Pressable
-        role="button"
-        aria-label={listingText('verified_listing_content.modal_title')}
+        // The badge is the same button, with words.
+        aria-hidden
+        tabIndex={-1}
         testID={LdpScreenTestId.verifiedBadgeTooltip}
         style={styles.info}
         onPress={onPress}
