@@ -9,7 +9,7 @@ const keptBy = ({account, world}: Asker) =>
     .filter(({market}) => market === 'my')
     .toReversed()
 
-/** The homes that a user keeps; those that the shared pages' hearts keep are among them. */
+/** The homes that a user keeps, with those that Zorvani's hearts keep in Malaysia. */
 export const bookmarks: Topic = {
   types: `
     type Bookmark { listing: Listing }

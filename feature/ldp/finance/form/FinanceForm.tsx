@@ -5,6 +5,7 @@ import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {readFinanceDetails} from '@/core/finance/readFinanceDetails'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {Form} from '@/core/form/Form'
 import {t} from '@/core/i18n/modular/t'
@@ -18,7 +19,6 @@ import {settled} from '../../location/settled'
 import {money} from '@/core/finance/money'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {listingText} from '../../texts/listingText'
-import {detailsOf} from '../FinanceFormRepository'
 import {SetFinancialFormUseCase} from '../SetFinancialFormUseCase'
 import type {FinanceFormParams} from './FinanceFormScreen'
 import {type FinanceField, getFinanceLimits, isFinanceFieldValid} from './isFinanceFieldValid'
@@ -54,7 +54,8 @@ export const FinanceForm = observer(function FinanceForm({commonTracker, handler
           const result = await settled(container.get(SetFinancialFormUseCase).invoke(values))
           if (result.status === 'failure') throw result.exception
           track('Finance_Add_Detail', {...commonTracker, action: 'FinanceAddDetailApply'})
-          handlers?.onUpdateDetails?.(detailsOf(values))
+          const details = readFinanceDetails(values)
+          if (details) handlers?.onUpdateDetails?.(details)
           if (navigation.isFocused()) navigation.goBack()
         },
       }),
