@@ -1,4 +1,6 @@
+import {BuildProfile} from '@/core/config/BuildProfile'
 import {ContainerModule} from '@/core/container/Container'
+import {buildConfig} from '@/platform/build-config'
 import {AnalyticsInitializer} from './AnalyticsInitializer'
 import {AppInitializer} from './AppInitializer'
 import {AppleSignInInitializer} from './AppleSignInInitializer'
@@ -12,18 +14,17 @@ import {SavedLocationInitializer} from './SavedLocationInitializer'
 import {SentryInitializer} from './SentryInitializer'
 import {ShortlistInitializer} from './ShortlistInitializer'
 
+/** What the two layers of the main app share. Kelmora has no older one. */
+const betweenLayers = [FinanceDetailsInitializer, HideListingInitializer, SavedLocationInitializer, ShortlistInitializer]
+
 const initializers = [
   AnalyticsInitializer,
   AppleSignInInitializer,
   FeatureFlagInitializer,
-  FinanceDetailsInitializer,
-  HideListingInitializer,
   LeadInitializer,
   LocaleInitializer,
-  SavedLocationInitializer,
   SentryInitializer,
-  ShortlistInitializer,
-  KvtRecentViewInitializer,
+  ...(buildConfig.BUILD_PROFILE === BuildProfile.Kelmora ? [KvtRecentViewInitializer] : betweenLayers),
 ]
 
 export const AppInitializerModule = new ContainerModule(({bind}) => {

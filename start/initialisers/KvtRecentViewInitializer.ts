@@ -1,8 +1,7 @@
 import {attempt} from '@/core/async/attempt'
 import {concatMap} from 'rxjs'
-import {inject, injectable} from '@/core/container/injectable'
+import {injectable} from '@/core/container/injectable'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
-import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {VIEWED_LISTINGS_KEY, viewedListings} from '@/core/storage/viewedListings'
 import {asyncStorage} from '@/platform/async-storage'
 import {AppInitializer} from './AppInitializer'
@@ -16,12 +15,7 @@ interface Listing {
 /** Keeps the listings last viewed in the second app, the newest first. */
 @injectable()
 export class KvtRecentViewInitializer extends AppInitializer {
-  constructor(@inject(buildProfileId) private readonly buildProfile: BuildProfile) {
-    super()
-  }
-
   async execute() {
-    if (this.buildProfile !== BuildProfile.Kelmora) return
     // One after another, or two quick views would lose one.
     backportRecentListingSyncSubject.pipe(concatMap(listing => attempt(() => saveRecentlyViewedListing(listing)))).subscribe()
   }

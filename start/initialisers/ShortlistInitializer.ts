@@ -7,7 +7,6 @@ import {
   portShortlistMarkSubject,
   shortlistedListings,
 } from '@/core/change-streams/changeStreams'
-import {BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {reconnected} from '@/core/network/reconnected'
 import {ShortlistDao} from '@/core/storage/in-memory/daos/ShortlistDao'
@@ -18,7 +17,6 @@ import {AppInitializer} from './AppInitializer'
 @injectable()
 export class ShortlistInitializer extends AppInitializer {
   constructor(
-    @inject(buildProfileId) private readonly buildProfile: BuildProfile,
     @inject(SyncShortlistUseCase) private readonly syncShortlist: SyncShortlistUseCase,
     @inject(ShortlistsRepository) private readonly repository: ShortlistsRepository,
     @inject(ShortlistDao) private readonly dao: ShortlistDao,
@@ -27,8 +25,6 @@ export class ShortlistInitializer extends AppInitializer {
   }
 
   async execute() {
-    // Its stars are another service's.
-    if (this.buildProfile === BuildProfile.Kelmora) return
     this.repository.observeChanges().subscribe(() => backportShortlistSyncSubject.next())
     this.dao.observeListingIds().subscribe(shortlistedListings)
     portShortlistMarkSubject.subscribe(({listingId, isShortListed, settle}) =>
