@@ -1,52 +1,68 @@
 import type {CodeFile} from './joinFiles'
 
-/** The share of a file that comes first: on a slow line the rest of it arrives while a request is on its way. */
-const FIRST_PART = 0.38
+/**
+ * The share of a file that comes first: on a slow line the rest of it arrives while a request is on its way. That of an app comes while the
+ * index is run, and is heard of late.
+ */
+const FIRST_PART = {index: 0.38, app: 0.2}
 
-/** Which of the products that a build may serve. */
-const PRODUCT = 'globalThis.__BUILD__?.BUILD_PROFILE'
-/** The page that a reload opens again, else the address; it is empty where people begin. */
-const PAGE = 'history.state?.pages?.at(-1)?.name ?? location.search + location.hash'
-
-/** What follows the files that an app starts with, by what the browser knows. */
-const FOLLOWERS = [
-  {file: 'index', by: PRODUCT, modules: {kvt: ['apps/kvt/src/root/KelmoraApp.tsx']}, otherwise: ['apps/zv/src/root/ZorvaniApp.tsx']},
-  {
-    file: 'ZorvaniApp',
-    by: PAGE,
-    modules: {
+/** What each app starts with, and the code of the pages that people begin at or have a reload open again. */
+const STARTS = {
+  ZorvaniApp: {
+    app: 'apps/zv/src/root/ZorvaniApp.tsx',
+    pages: {
       '': ['apps/zv/src/root/stacks/SearchOptionsStackNavigator.tsx', 'apps/zv/src/screens/search/options/SearchOptionsScreen.tsx'],
       'routes/SEARCH-RESULT-HOME-STACK': ['apps/zv/src/root/stacks/SearchResultStackNavigator.tsx'],
     },
   },
-  {file: 'KelmoraApp', by: PAGE, modules: {'': ['apps/kvt/src/screens/search/SearchScreen.tsx']}},
-]
+  KelmoraApp: {
+    app: 'apps/kvt/src/root/KelmoraApp.tsx',
+    pages: {'': ['apps/kvt/src/screens/search/SearchScreen.tsx'], SearchResults: ['apps/kvt/src/screens/results/SearchResultsScreen.tsx']},
+  },
+}
+
+interface Start {
+  app: string[]
+  pages: Record<string, string[]>
+}
 
 /**
  * A start is a chain: only code that has come and runs can ask for more, and meanwhile the line has nothing to do. The files of that chain
- * are therefore cut in two, and the first part, which is there before the second, has what follows travel. Nothing relies on it: whoever
- * needs a file asks for it as ever. `addressesOf` tells the files that an import of a module fetches.
+ * are therefore cut in two, and once the first part is there, before the second, what follows travels. Nothing relies on it: whoever needs
+ * a file asks for it as ever. `addressesOf` tells the files that an import of a module fetches.
  */
 export function inTurn<File extends CodeFile>(files: File[], addressesOf: (module: string, files: File[]) => string[]): File[] {
-  for (const {file: name, by, modules, otherwise = []} of FOLLOWERS) {
-    const whole = files.find(({filename}) => filename.includes(`/${name}-`))
-    if (!whole) continue
-    const addresses = (list: string[]) => [...new Set(list.flatMap(module => addressesOf(module, files)))]
-    const following = Object.fromEntries(Object.entries(modules).map(([value, list]) => [value, addresses(list)]))
-    const ask = `(${fetchAhead.toString()})((${JSON.stringify(following)})[${by}]??${JSON.stringify(addresses(otherwise))});`
-    files = cut(whole, ask, files)
-  }
-  return files
+  for (const name of Object.keys(STARTS)) files = cut(name, files)
+  const addresses = (modules: string[]) => [...new Set(modules.flatMap(module => addressesOf(module, files)))]
+  const starts = Object.values(STARTS).map(({app, pages}) => ({
+    app: addresses([app]).toSorted((a, b) => Number(isFirstPart(b)) - Number(isFirstPart(a))),
+    pages: Object.fromEntries(Object.entries(pages).map(([page, modules]) => [page, addresses(modules)])),
+  }))
+  return cut('index', files, `(${fetchInTurn.toString()})(...${JSON.stringify(starts)});`)
 }
 
 /** Runs in the browser. */
-function fetchAhead(addresses: string[]) {
-  for (const href of addresses) document.head.append(Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href}))
+function fetchInTurn(zorvani: Start, kelmora: Start) {
+  const fetchAhead = (addresses: string[] = []) =>
+    addresses.map(href => {
+      const link = Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href})
+      document.head.append(link)
+      return link
+    })
+  const {__BUILD__: build} = globalThis as {__BUILD__?: {BUILD_PROFILE: string}}
+  const {app, pages} = build?.BUILD_PROFILE === 'kvt' ? kelmora : zorvani
+  const page: string = history.state?.pages?.at(-1)?.name ?? location.search + location.hash
+  const [first] = fetchAhead(app)
+  if (first) first.onload = () => fetchAhead(pages[page])
 }
 
-function cut<File extends CodeFile>(whole: File, ask: string, files: File[]): File[] {
+const isFirstPart = (address: string) => address.includes('-first-')
+
+function cut<File extends CodeFile>(name: string, files: File[], ask = ''): File[] {
+  const whole = files.find(file => file.filename.includes(`/${name}-`))
+  if (!whole) return files
   const {source, filename, metadata} = whole
-  const middle = source.indexOf('\n__d(', source.length * FIRST_PART)
+  const middle = source.indexOf('\n__d(', source.length * (name === 'index' ? FIRST_PART.index : FIRST_PART.app))
   // Files that are fetched on demand end with a line that tells that they are complete.
   const complete = source.split('\n').findLast(line => line.includes('__expo_chunk_completion__')) ?? ''
   const first = {
