@@ -1,4 +1,4 @@
 // Browsers have all that phones need shims for, but nothing that fetches code on demand.
-import 'expo'
+import 'expo/build/Expo.fx.web'
 import '@/core/navigation/stack/ignoreSecondPresses'
 import '@/platform/focus/keepFocus'

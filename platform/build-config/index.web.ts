@@ -1,9 +1,9 @@
-import Constants from 'expo-constants'
 import type {BuildConfig} from './buildConfigs'
+import {manifest} from './manifest'
 
 export type {BuildConfig} from './buildConfigs'
 
 // One browser build serves every product: the server that hands out the page may say which one it is.
 const served = (globalThis as {__BUILD__?: BuildConfig}).__BUILD__
 
-export const buildConfig = served ?? (Constants.expoConfig?.extra?.build as BuildConfig)
+export const buildConfig = served ?? manifest.extra!.build

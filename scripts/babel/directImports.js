@@ -1,24 +1,53 @@
 const {readFileSync} = require('node:fs')
-const {dirname, join} = require('node:path')
+const {dirname, join, relative} = require('node:path')
 
-// The bundler takes in whole packages: of this one, an import from its index would bring 200 files that nobody uses.
-const index = readFileSync(join(dirname(require.resolve('rxjs/package.json')), 'dist/types/index.d.ts'), 'utf8')
-const files = new Map()
-for (const [, names, file] of index.matchAll(/^export \{ (.+) \} from '\.\/(internal\/.+)';$/gm)) {
-  for (const name of names.split(', ')) files.set(name, `rxjs/${file}`)
+/** What names a file for each export of a package, and the folder of these files. */
+const indexes = {
+  rxjs: ['dist/types/index.d.ts', 'dist/cjs'],
+  expo: ['build/Expo.js', 'build'],
+  '@react-navigation/native': ['lib/module/index.js', 'lib/module'],
+  '@react-navigation/core': ['lib/module/index.js', 'lib/module'],
+  '@react-navigation/routers': ['lib/module/index.js', 'lib/module'],
 }
 
-/** `import {map} from 'rxjs'` reads the file that holds `map`. */
-module.exports = ({types: t}) => ({
-  visitor: {
-    ImportDeclaration(path) {
-      const {source, specifiers, importKind} = path.node
-      if (source.value !== 'rxjs' || importKind === 'type') return
-      path.replaceWithMultiple(
-        specifiers
-          .filter(specifier => specifier.importKind !== 'type')
-          .map(specifier => t.importDeclaration([specifier], t.stringLiteral(files.get(specifier.imported.name)))),
-      )
+/** Where each export of a package is, and what it is called there. Some packages hand on all that another one has. */
+function exportsOf(name) {
+  const [index, folder] = indexes[name].map(path => join(__dirname, '../../node_modules', name, path))
+  const text = readFileSync(index, 'utf8')
+  const found = new Map()
+  for (const [, other] of text.matchAll(/^export \* from '(@.+)';$/gm)) for (const entry of exportsOf(other)) found.set(...entry)
+  for (const [, names, file] of text.matchAll(/^export \{ (.+) \}(?: from ['"]\.(.+)['"])?;$/gm)) {
+    for (const [local, exported = local] of names.split(', ').map(each => each.split(' as '))) {
+      found.set(exported, {file: file ? join(folder, file) : index, local})
+    }
+  }
+  return found
+}
+
+/**
+ * `import {map} from 'rxjs'` reads the file that holds `map`. The bundler takes in whole packages: an import from the index of these would
+ * bring hundreds of files that nobody uses.
+ */
+module.exports = ({types: t}, {packages}) => {
+  const known = new Map(packages.map(name => [name, exportsOf(name)]))
+  return {
+    visitor: {
+      ImportDeclaration(path, {filename}) {
+        const {source, specifiers, importKind} = path.node
+        const files = known.get(source.value)
+        if (!files || importKind === 'type' || specifiers.some(each => !t.isImportSpecifier(each))) return
+        path.replaceWithMultiple(
+          specifiers
+            .filter(each => each.importKind !== 'type')
+            .map(each => {
+              const {file, local} = files.get(each.imported.name)
+              return t.importDeclaration(
+                [t.importSpecifier(each.local, t.identifier(local))],
+                t.stringLiteral(`./${relative(dirname(filename), file)}`),
+              )
+            }),
+        )
+      },
     },
-  },
-})
+  }
+}

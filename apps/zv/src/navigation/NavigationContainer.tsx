@@ -1,4 +1,3 @@
-import {DefaultTheme, NavigationContainer as Container} from '@react-navigation/native'
 import {useEffect, useRef, useState, type ReactNode} from 'react'
 import {addBreadcrumb} from '@/core/report/captureException'
 import {AppMetricsModule} from '@/platform/metrics'
@@ -7,14 +6,13 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {PerformanceMonitor} from '@zv/base/PerformanceMonitor'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {browserHistory} from '@/core/navigation/history/browserHistory'
+import {NavigationRoot} from '@/core/navigation/NavigationRoot'
 import './quietStateWarnings'
 import {reportScreenView, type Sight} from './screen-views/reportScreenView'
 import {type Screens, showScreens, site} from './screenTable'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 
 const {navigationRef, currentRouteName} = TopLevelNavigationService
-const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: 'transparent'}}
-const documentTitle = {formatter: (options?: {title?: string}) => (options?.title ? `${options.title} · Zorvani` : 'Zorvani')}
 
 interface NavigationContainerProps {
   screens: Screens
@@ -50,15 +48,8 @@ export function NavigationContainer({screens, children}: NavigationContainerProp
   }
 
   return (
-    <Container
-      ref={navigationRef}
-      initialState={history.initialState}
-      theme={theme}
-      documentTitle={documentTitle}
-      onReady={onReady}
-      onStateChange={look}
-    >
+    <NavigationRoot navigation={navigationRef} name="Zorvani" initialState={history.initialState} onReady={onReady} onStateChange={look}>
       {children}
-    </Container>
+    </NavigationRoot>
   )
 }

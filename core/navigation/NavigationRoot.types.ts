@@ -1,0 +1,12 @@
+import type {InitialState, NavigationContainerRef} from '@react-navigation/native'
+import type {ReactNode, RefObject} from 'react'
+
+export interface NavigationRootProps {
+  navigation: NavigationContainerRef<any> & RefObject<NavigationContainerRef<any> | null>
+  /** The app's, for the browser's window. */
+  name: string
+  initialState?: InitialState
+  onReady?: () => void
+  onStateChange?: () => void
+  children: ReactNode
+}

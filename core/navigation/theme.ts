@@ -1,0 +1,4 @@
+import {DefaultTheme} from '@react-navigation/native'
+
+/** Pages have grounds of their own. */
+export const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: 'transparent'}}
