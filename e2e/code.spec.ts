@@ -53,13 +53,13 @@ test.describe('in Thai', () => {
 
 test('Kelmora begins with as little', async ({open}) => {
   const first = await codeBefore(await open('kvt'), '[role=heading]')
-  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(280)
+  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(252)
 })
 
 test('code comes when it is needed, in few files', async ({open}) => {
   const page = await open('sg')
   const first = await codeBefore(page, '[role=heading]')
-  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(282)
+  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(265)
 
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()

@@ -64,14 +64,13 @@ async function tapUntil(page, button, answer, go) {
     {button, answer},
   )
   await go()
-  while (!(await page.evaluate(() => window.answeredAt))) {
-    await page
-      .locator(button)
-      .first()
-      .tap({timeout: 1000, noWaitAfter: true})
-      .catch(() => {})
-    await page.waitForTimeout(20)
-  }
+  await page.waitForFunction(() => window.seenAt, null, {polling: 'raf'})
+  const isAnswered = () => page.waitForFunction(() => window.answeredAt, null, {polling: 'raf', timeout: 2000}).catch(() => false)
+  // As people do: at first sight, and again when nothing happens.
+  do {
+    const {x, y, width, height} = await page.locator(button).first().boundingBox()
+    await page.touchscreen.tap(x + width / 2, y + height / 2)
+  } while (!(await isAnswered()))
   return page.evaluate(() => ({seen: window.seenAt, tapped: window.tappedAt, answered: window.answeredAt}))
 }
 
