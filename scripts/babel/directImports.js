@@ -35,17 +35,17 @@ module.exports = ({types: t}, {packages}) => {
       ImportDeclaration(path, {filename}) {
         const {source, specifiers, importKind} = path.node
         const files = known.get(source.value)
-        if (!files || importKind === 'type' || specifiers.some(each => !t.isImportSpecifier(each))) return
+        if (!files || importKind === 'type' || specifiers.length === 0) return
+        const values = specifiers.filter(each => each.importKind !== 'type')
+        if (!values.every(each => t.isImportSpecifier(each) && files.has(each.imported.name))) return
         path.replaceWithMultiple(
-          specifiers
-            .filter(each => each.importKind !== 'type')
-            .map(each => {
-              const {file, local} = files.get(each.imported.name)
-              return t.importDeclaration(
-                [t.importSpecifier(each.local, t.identifier(local))],
-                t.stringLiteral(`./${relative(dirname(filename), file)}`),
-              )
-            }),
+          values.map(each => {
+            const {file, local} = files.get(each.imported.name)
+            return t.importDeclaration(
+              [t.importSpecifier(each.local, t.identifier(local))],
+              t.stringLiteral(`./${relative(dirname(filename), file)}`),
+            )
+          }),
         )
       },
     },
