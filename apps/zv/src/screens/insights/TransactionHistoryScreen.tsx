@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {Dimensions, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {hasFilters} from '@/core/insights/filters/filters'
 import {TransactionControls} from '@/core/insights/filters/TransactionControls'
@@ -62,6 +62,8 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
       <ScrollView
         style={styles.page}
         contentContainerStyle={{gap: spacing('x3'), paddingTop: spacing('x4'), paddingBottom: bottom + spacing('x4')}}
+        // What a tall phone shows whole is never scrolled.
+        onContentSizeChange={(_, height) => height < Dimensions.get('window').height + AHEAD && viewModel.loadMore()}
         scrollEventThrottle={100}
         onScroll={({nativeEvent: {contentOffset, layoutMeasurement, contentSize}}) => {
           if (contentOffset.y + layoutMeasurement.height > contentSize.height - AHEAD) viewModel.loadMore()
