@@ -1,3 +1,4 @@
+import {login} from '@/core/account/login'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
@@ -29,7 +30,8 @@ export function useShortlistAction(listing: ListingRecord, {location = 'ListingC
   async function turnOver() {
     trackShortlist({...page, location, listing, isShortlistAction: !isShortListed})
     const result = await shortListRepository.setShortlisted(listing, !isShortListed)
-    if (!result.isSuccessful) Toast.show({props: {message: t(shortlistErrorOf(result))}})
+    // Whose login has run out is asked for it, and the heart waits for them.
+    if (!result.isSuccessful && login.tokens()) Toast.show({props: {message: t(shortlistErrorOf(result))}})
   }
   return {
     isShortListed,
