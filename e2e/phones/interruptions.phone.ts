@@ -1,8 +1,8 @@
-import {leave, makeTrouble, phone, see, signIn, start, takeCall, tap, tapOnTop, type, typeCode} from '../../scripts/phone/person'
+import {back, leave, makeTrouble, phone, see, signIn, start, takeCall, tap, tapOnTop, type, typeCode} from '../../scripts/phone/person'
 
 afterEach(leave)
 
-test('a start in a tunnel, a call in the middle of an enquiry, and a login that runs out before it is sent', async () => {
+test('a start in a tunnel, a call in the middle of an enquiry, and a login that runs out before it is sent, and under a heart', async () => {
   phone.connect(false)
   start()
   await see(/^Search by/)
@@ -28,5 +28,15 @@ test('a start in a tunnel, a call in the middle of an enquiry, and a login that 
   await see('Your enquiry is on its way.')
   const letters = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
   expect(letters.at(-1).text).toMatch(/^Can I see it on Sunday\?/)
+
+  await back()
+  await makeTrouble({expiredToken: true, refusedRefresh: true})
+  await tap('Add to shortlist')
+  await see('You’ve been logged out')
+  expect(phone.announced).not.toContainEqual(expect.stringMatching(/^We couldn’t/))
+  await makeTrouble()
+  await tapOnTop('Log in')
+  await signIn()
+  await see('Remove from shortlist')
   expect(phone.problems).toEqual([])
 })
