@@ -87,15 +87,24 @@ const MyActivitiesScreen = observer(function MyActivitiesScreen({navigation}: Sc
     if (!isFocused || !Number.isFinite(page)) return
     position.set(page)
     if (target.current === undefined) turnTo(Math.min(Math.max(Math.round(page), 0), scenes.length - 1))
+    awaitRest()
+  }
+
+  function awaitRest() {
     clearTimeout(stop.current)
     stop.current = setTimeout(arrive, STOPPED_MS)
   }
 
-  /** Pages that were stopped on their way, or slid past, go there at once: a turned phone, a new width or what comes into them may do that. */
+  /** Pages that were stopped on their way, or slid past, go there at once: a turned phone, a new width or what comes into them may do that, and more than once. */
   function arrive() {
-    if (target.current === undefined) return
-    pager.current?.showPage(target.current, false)
-    target.current = undefined
+    const page = target.current
+    if (page === undefined || position.value === page) {
+      target.current = undefined
+      return
+    }
+    pager.current?.showPage(page, false)
+    position.set(page)
+    awaitRest()
   }
 
   const unread = marketWatchViewModel.unReadNotificationsCount
@@ -116,6 +125,7 @@ const MyActivitiesScreen = observer(function MyActivitiesScreen({navigation}: Sc
           target.current = next
           turnTo(next)
           pager.current?.showPage(next, true)
+          awaitRest()
         }}
       />
       <View style={styles.pages}>
