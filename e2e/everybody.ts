@@ -19,7 +19,7 @@ export async function expectForEverybody(page: Page) {
         return playState === 'running' && isShort && target?.checkVisibility({contentVisibilityAuto: true, visibilityProperty: true})
       })
     let hasMoved: boolean
-    for (const start of ['transitionrun', 'animationstart']) addEventListener(start, () => (hasMoved = true), true)
+    for (const start of ['transitionrun', 'animationstart', 'scroll']) addEventListener(start, () => (hasMoved = true), true)
     let found: AxeResults
     // What never comes to rest is judged as it is.
     const end = Date.now() + 10_000

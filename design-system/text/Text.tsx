@@ -32,6 +32,8 @@ export function Text({
   const Host = isLive(props) ? LiveText : PlatformText
   return (
     <Host
+      // A heading without a level may be one of any.
+      aria-level={props.role === 'heading' ? 1 : undefined}
       {...props}
       style={[vandra.typography(typography), {color: vandra.color(color)}, decorationLine(underline, strikethrough), style]}
     />

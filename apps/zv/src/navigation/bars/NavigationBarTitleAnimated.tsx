@@ -30,6 +30,7 @@ export function NavigationBarTitleAnimated({
     <View>
       <TransitionText
         role="heading"
+        aria-level={1}
         maxFontSizeMultiplier={MOST_GROWTH.withSubtitle}
         numberOfLines={1}
         transition={{transform: MOVE_MS}}
