@@ -61,6 +61,7 @@ test('from the homes of one project to its prices, its trend and the ways from t
 
   await page.getByRole('tab', {name: 'Location'}).tap()
   await page.getByRole('button', {name: /^Schools/}).tap()
+  await expectForEverybody(page)
   await page.getByRole('button', {name: 'Primary schools'}).tap()
   await expect(page.getByRole('dialog')).toContainText('within 1 km')
   await page.keyboard.press('Escape')
