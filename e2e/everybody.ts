@@ -29,6 +29,8 @@ export async function expectForEverybody(page: Page) {
       found = await axe.run({resultTypes: ['violations'], iframes: false})
       // What a press before set moving only now isn't what people get to see.
     } while (hasMoved && found.violations.length > 0 && Date.now() < end)
+    const {scrollHeight, clientHeight} = document.documentElement
+    if (scrollHeight > clientHeight) return [[`The app is taller than its window: ${scrollHeight} in place of ${clientHeight}`]]
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })
   expect(violations).toEqual([])

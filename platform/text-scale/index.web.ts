@@ -10,7 +10,7 @@ function watch() {
   probe = document.createElement('span')
   probe.textContent = '0'
   probe.ariaHidden = 'true'
-  probe.style.cssText = `position: absolute; visibility: hidden; pointer-events: none; font: ${WRITTEN}px/1 sans-serif`
+  probe.style.cssText = `position: fixed; top: 0; visibility: hidden; pointer-events: none; font: ${WRITTEN}px/1 sans-serif`
   document.body.append(probe)
   new ResizeObserver(([{target}]) => {
     scale = (target as HTMLElement).offsetHeight / WRITTEN || 1
