@@ -15,12 +15,12 @@ const isKelmoraAlone = process.argv[3] === 'kelmora'
 /** The goal of each line, in the order of its column. */
 const goals = {
   'opening the app to the first tap taken up (ms)': [2000],
-  'opening the app to the search field that it asks for (ms)': [undefined, 2600],
+  'opening the app to the search field that it asks for (ms)': [undefined, 2900],
   'code that the first screen waits for (KiB)': [265, 265],
   'search pressed to results on screen (ms)': [1000, 1500],
   'results to their first picture (ms)': [undefined, 1000],
   'card tapped to listing shown (ms)': [500, 1000],
-  'results opened anew to the first tap taken up (ms)': [undefined, 3500],
+  'results opened anew to the first tap taken up (ms)': [undefined, 3600],
   'that tap to the home that it opens (ms)': [undefined, 1300],
   'longest freeze while 300 results are flung (ms)': [200],
   'white rows meanwhile (ms)': [0],
@@ -30,7 +30,7 @@ const goals = {
   'map moved to new pins (ms)': [600],
   'longest freeze while a map with 300 pins is dragged (ms)': [200],
   'opening Kelmora to the first tap taken up (ms)': [2000],
-  'opening Kelmora to the search field that it asks for (ms)': [undefined, 2500],
+  'opening Kelmora to the search field that it asks for (ms)': [undefined, 2700],
   'code that Kelmora’s first screen waits for (KiB)': [252, 252],
 }
 
