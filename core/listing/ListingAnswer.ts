@@ -1,3 +1,5 @@
+import type {AnswerUnit} from './unit'
+
 /** A listing as the services tell it, in search results and on its own alike. Any part may be missing; `readListing` makes facts of it. */
 export interface ListingAnswer {
   id: number
@@ -54,7 +56,7 @@ export interface ByType<Entry> {
 export const entryOf = <Entry>(entries?: ByType<Entry> | null): Entry | undefined => entries?.metaByType?.[entries.type ?? ''] ?? undefined
 
 /** A time in seconds since 1970. */
-interface AnswerTime {
+export interface AnswerTime {
   timestamp?: number
 }
 
@@ -105,7 +107,7 @@ interface AnswerLocation {
   hdbEstate?: AnswerCode | null
 }
 
-interface AnswerConfiguration {
+export interface AnswerConfiguration {
   bedrooms?: {value?: number; text?: string} | null
   bathrooms?: {value?: number} | null
   extrarooms?: {value?: number} | null
@@ -121,40 +123,6 @@ export interface AnswerDimension {
   size?: AnswerSize[]
   length?: {formatted?: string} | null
   width?: {formatted?: string} | null
-}
-
-interface AnswerUnit {
-  configuration?: AnswerConfiguration
-  dimensions?: {floor?: AnswerDimension; land?: AnswerDimension}
-  features?: AnswerCode[]
-  furnishing?: AnswerCode | null
-  condition?: AnswerCode | null
-  hdbType?: AnswerCode | null
-  floorLevel?: AnswerCode | null
-  titleType?: AnswerCode | null
-  direction?: AnswerCode | null
-  isBumiLot?: boolean | null
-  tenancy?: {tenantedUntilDate?: AnswerTime | null} | null
-  parkingSpots?: number | null
-  parkingFee?: string | number | null
-  electricity?: {supply?: number | string; phase?: {code?: string | number}} | null
-  lift?: {cargo?: number; totalPassenger?: number; capacity?: number} | null
-  floorLoadingCategory?: AnswerCode | null
-  centralAircon?: boolean | null
-  isHighCeiling?: boolean | null
-  ramp?: boolean | null
-  // Known of rooms for rent.
-  roomType?: AnswerCode | null
-  rentalType?: AnswerCode | null
-  cookingType?: AnswerCode | null
-  maxTenants?: number | null
-  tenantGender?: string | null
-  tenantEligibility?: boolean | null
-  ownerStays?: boolean | null
-  petFriendly?: boolean | null
-  wifiIncluded?: boolean | null
-  utilitiesIncluded?: boolean | null
-  visitorsAllowed?: boolean | null
 }
 
 export interface AnswerUnitType {

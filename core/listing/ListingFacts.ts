@@ -1,10 +1,11 @@
 import type {MediaType} from '@/core/market-data/codes'
+import type {UnitFacts} from './unit'
 
 /**
  * What is known of a listing, under the names that every screen reads it by. `readListing` fills it from the services' answer; what nobody
  * told is missing.
  */
-export interface ListingFacts {
+export interface ListingFacts extends UnitFacts {
   // Identity and kind
   id: number
   statusCode?: string
@@ -87,42 +88,10 @@ export interface ListingFacts {
   landArea?: SizeMap | null
   floorSizeDimension?: string
   landAreaDimension?: string
-  /** The state of the rooms, where it is told in place of the furnishing. */
-  conditionCode?: string
-  furnishingCode?: string
-  furnishingText?: string
-  floorLevelCode?: string
-  floorLevelText?: string
-  hdbTypeCode?: string
-  titleType?: string
   /** Null: reserved or not is not said. Missing: the question does not arise. */
   isBumiLot?: boolean | null
   leaseTermText?: string
   leaseRemaining?: string | number
-  electricitySupply?: string
-  electricityPhase?: number
-  parkingSpaces?: number
-  parkingFee?: string | number
-  ramp?: boolean
-  highCeiling?: boolean
-  floorLoading?: string
-  liftCargo?: number
-  liftPassenger?: number
-  liftCapacity?: number
-  /** Central air-conditioning: included or, where someone said so, not. */
-  aircon?: 'INC' | 'EXC'
-  directionCode?: string
-  roomType?: string
-  rentalType?: string
-  cookingType?: string
-  tenantGender?: string
-  maxTenants?: number
-  ownerStays?: boolean
-  wifiIncluded?: boolean
-  utilitiesIncluded?: boolean
-  visitorsAllowed?: boolean
-  petFriendly?: boolean
-  isDiversityFriendly?: boolean
 
   // Price
   rawPrice?: string

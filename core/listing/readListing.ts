@@ -8,6 +8,7 @@ import {coverOf, firstPicture, mediaOf} from './media'
 import {placeOf} from './place'
 import {pricePerAreaOf, priceTextOf} from './prices'
 import {stationsOf} from './stations'
+import {unitFactsOf} from './unit'
 import {unitTypesOf, withCode} from './unitTypes'
 import {withoutNulls} from './withoutNulls'
 
@@ -28,8 +29,7 @@ export function readListing(answer: ListingAnswer, {buildProfile, language}: Rea
   const type = project.property?.subType
   const unit = listing.unitDetails ?? {}
   const lease = listing.lease ?? {}
-  const {configuration, dimensions, lift, electricity} = unit
-  const finish = unit.condition?.code ? unit.condition : unit.furnishing
+  const {configuration, dimensions} = unit
   const floor = address.floor ? parseInt(address.floor, 10) : undefined
   const agent = listerOf(listing, buildProfile)
   const unitTypes = unitTypesOf(listing.unitTypes, language)
@@ -93,39 +93,10 @@ export function readListing(answer: ListingAnswer, {buildProfile, language}: Rea
     landArea: sizesOf(dimensions?.land?.size, price?.perArea?.land),
     floorSizeDimension: sidesOf(dimensions?.floor),
     landAreaDimension: sidesOf(dimensions?.land),
-    conditionCode: unit.condition?.code,
-    furnishingCode: finish?.code,
-    furnishingText: finish?.description,
-    floorLevelCode: unit.floorLevel?.code,
-    floorLevelText: unit.floorLevel?.description,
-    hdbTypeCode: unit.hdbType?.code,
-    titleType: unit.titleType?.code,
     isBumiLot: answer.unitDetails?.isBumiLot,
     leaseTermText: lease.text,
     leaseRemaining: lease.remaining,
-    electricitySupply: textOf(electricity?.supply),
-    electricityPhase: electricity?.phase?.code == null ? undefined : Number(electricity.phase.code),
-    parkingSpaces: unit.parkingSpots,
-    parkingFee: unit.parkingFee,
-    ramp: unit.ramp,
-    highCeiling: unit.isHighCeiling,
-    floorLoading: unit.floorLoadingCategory?.description,
-    liftCargo: lift?.cargo,
-    liftPassenger: lift?.totalPassenger,
-    liftCapacity: lift?.capacity,
-    aircon: unit.centralAircon === undefined ? undefined : unit.centralAircon ? 'INC' : 'EXC',
-    directionCode: unit.direction?.code,
-    roomType: unit.roomType?.code,
-    rentalType: unit.rentalType?.code,
-    cookingType: unit.cookingType?.code,
-    tenantGender: unit.tenantGender,
-    maxTenants: unit.maxTenants,
-    ownerStays: unit.ownerStays,
-    wifiIncluded: unit.wifiIncluded,
-    utilitiesIncluded: unit.utilitiesIncluded,
-    visitorsAllowed: unit.visitorsAllowed,
-    petFriendly: unit.petFriendly,
-    isDiversityFriendly: unit.tenantEligibility,
+    ...unitFactsOf(unit),
 
     rawPrice: textOf(price?.min),
     prettyPrice: priceTextOf(price?.formatted, price?.type?.text),
@@ -141,7 +112,7 @@ export function readListing(answer: ListingAnswer, {buildProfile, language}: Rea
     firstPosted: dates?.firstPosted?.timestamp,
 
     agent,
-  }
+  } satisfies Record<keyof ListingFacts, unknown>
 }
 
 const textOf = (value?: string | number | null) => (value == null ? undefined : String(value))

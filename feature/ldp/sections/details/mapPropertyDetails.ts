@@ -16,11 +16,34 @@ import {
   tenureText,
 } from '@/core/listing/wording'
 import {thousandSeparator} from '@/core/text/numbers'
+import type {SvgIcon} from '@/design-system/icon/Icon'
+import {AirconOutline} from '@/design-system/icons/AirconOutline'
+import {AutoSizeAutomaticSizePagePageSizeOutline} from '@/design-system/icons/AutoSizeAutomaticSizePagePageSizeOutline'
+import {BlockOutline} from '@/design-system/icons/BlockOutline'
+import {CalendarDaysOutline} from '@/design-system/icons/CalendarDaysOutline'
+import {CalendarTimeClockOutline} from '@/design-system/icons/CalendarTimeClockOutline'
+import {CarOutline} from '@/design-system/icons/CarOutline'
+import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
+import {CookerOutline} from '@/design-system/icons/CookerOutline'
+import {DocumentWithLinesListPageFileOutline} from '@/design-system/icons/DocumentWithLinesListPageFileOutline'
+import {EveryoneWelcomeEveryoneWelcomePersonOutline} from '@/design-system/icons/EveryoneWelcomeEveryoneWelcomePersonOutline'
+import {FurnishedOutline} from '@/design-system/icons/FurnishedOutline'
+import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
+import {Layers2StackOutline} from '@/design-system/icons/Layers2StackOutline'
+import {LoadingBayOutline} from '@/design-system/icons/LoadingBayOutline'
+import {MedalTrophyBadgeWinnerWinOutline} from '@/design-system/icons/MedalTrophyBadgeWinnerWinOutline'
+import {NewProjectDeveloperOutline} from '@/design-system/icons/NewProjectDeveloperOutline'
+import {PeopleBehindUserAvatarGroup3Outline} from '@/design-system/icons/PeopleBehindUserAvatarGroup3Outline'
+import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
+import {PetOutline} from '@/design-system/icons/PetOutline'
+import {RenovatedOutline} from '@/design-system/icons/RenovatedOutline'
+import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
+import {RulerOutline} from '@/design-system/icons/RulerOutline'
+import {Wifi2SpotSignalHotSpotOutline} from '@/design-system/icons/Wifi2SpotSignalHotSpotOutline'
 import type {HdbReferenceEntry} from '../../state/params'
 import {LdpScreenTestId} from '../../testIds'
 import {listingText, type ListingTextKey} from '../../texts/listingText'
 import type {Attribute} from '../../ui/Attributes'
-import {NormalRoomDetailData, propertyDetailsIconMapper, RentalRoomDetailData, type DetailKind} from './detailKinds'
 
 interface Subject {
   listing: ListingFacts
@@ -31,6 +54,7 @@ interface Subject {
 }
 
 type Text = string | false | 0 | null | undefined
+type Rows = Readonly<Record<string, readonly [icon: SvgIcon, text: (subject: Subject) => Text]>>
 type Keys = Readonly<Partial<Record<string, ListingTextKey>>>
 
 export const TitleTypeTranslationKey = {
@@ -62,6 +86,11 @@ const cookingKeys = {
   NOT: 'listing_details_cooking_none',
 } as const satisfies Keys
 
+const airconKeys = {
+  INC: 'listing_details_central_aircon_included',
+  EXC: 'listing_details_central_aircon_excluded',
+} as const satisfies Keys
+
 const ofCode = (keys: Keys, code = ''): Text => keys[code] && listingText(keys[code])
 
 /** Answers questions whose "no" matters as much; nothing where nobody answered. */
@@ -73,64 +102,118 @@ const sizes = ({listing, buildProfile, unitType}: Subject): ReturnType<typeof si
 const pricesPerArea = ({listing, buildProfile, unitType}: Subject): ReturnType<typeof pricePerAreaTexts> =>
   unitType ? {floor: formatUnitPsf(unitType) ?? undefined} : pricePerAreaTexts(listing, listingText, marketOf(buildProfile))
 
-/** The text of each row; without one the row is left out. */
-const texts: Record<DetailKind, (subject: Subject) => Text> = {
-  PropertyType: propertyTypeText,
-  RoomType: ({listing}) => listing.roomType && roomTypeText(listing.roomType, listingText),
-  OwnerStays: ({listing}) => yesOrNo(listing.ownerStays, 'listing_details_owner_stays', 'listing_details_owner_elsewhere'),
-  CookingType: ({listing}) => ofCode(cookingKeys, listing.cookingType),
-  Aircon: airconText,
-  UtilitiesIncluded: ({listing}) =>
-    yesOrNo(listing.utilitiesIncluded, 'listing_details_utilities_included', 'listing_details_utilities_excluded'),
-  VisitorsAllowed: ({listing}) => yesOrNo(listing.visitorsAllowed, 'listing_details_visitors_allowed', 'listing_details_no_visitors'),
-  WifiIncluded: ({listing}) => yesOrNo(listing.wifiIncluded, 'listing_details_wifi_included', 'listing_details_wifi_excluded'),
-  Furnishing: ({listing}) => listing.furnishingText && asSentence(listing.furnishingText),
-  Built: ({listing}) => completionText(listing, listingText, 'page'),
+/** What is told of a home, in this order: each row's icon and text. Without a text the row is left out. */
+const ofHomes: Rows = {
+  PropertyType: [HomeOpenHouseOutline, propertyTypeText],
+  Condition: [RenovatedOutline, ({listing}) => listing.conditionCode && furnishingText(listing)],
+  Furnishing: [FurnishedOutline, ({listing}) => !listing.conditionCode && furnishingText(listing)],
+  Built: [DocumentWithLinesListPageFileOutline, ({listing}) => completionText(listing, listingText, 'page')],
   // Of a home to let, Thais would read it as for sale.
-  Tenure: ({listing, buildProfile}) => !(listing.isRent && marketOf(buildProfile) === 'th') && tenureText(listing, listingText),
-  Lease: ({listing}) => listing.leaseTermText && listingText('listing_details_lease', {term: listing.leaseTermText}),
-  DiversityFriendly: ({listing}) => listing.isDiversityFriendly && listingText('search_results_diversity_friendly_listing'),
-  ListedOn: ({listing}) => listing.lastPosted && listingText('listing_details_listed_on', {date: dayText(listing.lastPosted, 'page')}),
-  Id: ({listing}) => listingText('listing_details_id', {id: listing.id}),
-  FloorSize: subject => {
-    const {floor: size, land} = sizes(subject)
-    return land ? size : size && listingText('listing_details_floor_area', {size})
-  },
-  LandSize: subject => sizes(subject).land,
-  FloorPsf: subject => pricesPerArea(subject).floor,
-  LandPsf: subject => pricesPerArea(subject).land,
-  Tenanted: tenancyText,
-  MoveInDate: ({listing}) => availabilityText(listing, listingText, 'page'),
-  PetFriendly: ({listing}) => listing.petFriendly && listingText('listing_details_pets_allowed'),
-  Maintenance: ({listing}) => {
-    const amount = thousandSeparator(listing.maintenanceFee)
-    return amount && listingText('listing_details_maintenance_fee', {amount})
-  },
-  FloorLevel: floorText,
-  TitleType: ({listing}) => ofCode(TitleTypeTranslationKey, listing.titleType),
-  BumiLot: bumiLotText,
-  Developer: ({listing: {propertyDeveloper: developer}}) => Boolean(developer) && listingText('listing_details_developer', {developer}),
-  TotalUnits: ({listing}) => {
-    // A plot of land is a project of its own.
-    const {totalUnits = 0} = listing
-    return totalUnits > 1 && listingText('listing_details_total_units', {units: thousandSeparator(totalUnits)})
-  },
-  ElectricitySupply: electricityText,
-  Parking: ({listing: {parkingSpaces: count, parkingFee: fee}}) =>
-    count && [listingText('listing_details_parking_spaces', {count}), fee && `(${fee})`].filter(Boolean).join(' '),
-  Ramp: ({listing}) => listing.ramp && listingText('listing_details_ramp'),
-  HighCeiling: ({listing}) => listing.highCeiling && listingText('listing_details_high_ceiling'),
-  FloorLoading: ({listing}) => ofCode(FloorLoadingTranslationKey, listing.floorLoading),
-  LiftCargo: ({listing}) => listing.liftCargo && listingText('listing_details_cargo_lifts', {count: listing.liftCargo}),
-  LiftPassenger: ({listing}) => listing.liftPassenger && listingText('listing_details_passenger_lifts', {count: listing.liftPassenger}),
-  UnitNumber: unitNumber,
-  RemainingLeaseYear: ({listing}) => {
-    const count = Number(listing.leaseRemaining)
-    return count && listingText('listing_details_remaining_lease', {count})
-  },
-  Direction: ({listing}) => ofCode(DirectionTranslationKey, listing.directionCode),
-  FloorSizeDimension: ({listing}) => listing.floorSizeDimension,
-  AuctionDate: ({listing}) => auctionText(listing, listingText),
+  Tenure: [
+    CalendarDaysOutline,
+    ({listing, buildProfile}) => !(listing.isRent && marketOf(buildProfile) === 'th') && tenureText(listing, listingText),
+  ],
+  Lease: [
+    CheckSmallCheckmarkOutline,
+    ({listing}) => listing.leaseTermText && listingText('listing_details_lease', {term: listing.leaseTermText}),
+  ],
+  DiversityFriendly: [
+    EveryoneWelcomeEveryoneWelcomePersonOutline,
+    ({listing}) => listing.isDiversityFriendly && listingText('search_results_diversity_friendly_listing'),
+  ],
+  ListedOn: [
+    CalendarTimeClockOutline,
+    ({listing}) => listing.lastPosted && listingText('listing_details_listed_on', {date: dayText(listing.lastPosted, 'page')}),
+  ],
+  Id: [DocumentWithLinesListPageFileOutline, ({listing}) => listingText('listing_details_id', {id: listing.id})],
+  FloorSize: [
+    RulerOutline,
+    subject => {
+      const {floor: size, land} = sizes(subject)
+      return land ? size : size && listingText('listing_details_floor_area', {size})
+    },
+  ],
+  LandSize: [AutoSizeAutomaticSizePagePageSizeOutline, subject => sizes(subject).land],
+  FloorPsf: [AutoSizeAutomaticSizePagePageSizeOutline, subject => pricesPerArea(subject).floor],
+  LandPsf: [AutoSizeAutomaticSizePagePageSizeOutline, subject => pricesPerArea(subject).land],
+  Tenanted: [PeopleBehindUserAvatarGroup3Outline, tenancyText],
+  MoveInDate: [LoadingBayOutline, ({listing}) => availabilityText(listing, listingText, 'page')],
+  PetFriendly: [PetOutline, ({listing}) => listing.petFriendly && listingText('listing_details_pets_allowed')],
+  Maintenance: [
+    CheckSmallCheckmarkOutline,
+    ({listing}) => {
+      const amount = thousandSeparator(listing.maintenanceFee)
+      return amount && listingText('listing_details_maintenance_fee', {amount})
+    },
+  ],
+  FloorLevel: [Layers2StackOutline, floorText],
+  TitleType: [CheckSmallCheckmarkOutline, ({listing}) => ofCode(TitleTypeTranslationKey, listing.titleType)],
+  BumiLot: [CheckSmallCheckmarkOutline, bumiLotText],
+  Developer: [
+    NewProjectDeveloperOutline,
+    ({listing: {propertyDeveloper: developer}}) => Boolean(developer) && listingText('listing_details_developer', {developer}),
+  ],
+  TotalUnits: [
+    BlockOutline,
+    ({listing}) => {
+      // A plot of land is a project of its own.
+      const {totalUnits = 0} = listing
+      return totalUnits > 1 && listingText('listing_details_total_units', {units: thousandSeparator(totalUnits)})
+    },
+  ],
+  ElectricitySupply: [CheckSmallCheckmarkOutline, electricityText],
+  Parking: [
+    CarOutline,
+    ({listing: {parkingSpaces: count, parkingFee: fee}}) =>
+      count && [listingText('listing_details_parking_spaces', {count}), fee && `(${fee})`].filter(Boolean).join(' '),
+  ],
+  Ramp: [CheckSmallCheckmarkOutline, ({listing}) => listing.ramp && listingText('listing_details_ramp')],
+  HighCeiling: [CheckSmallCheckmarkOutline, ({listing}) => listing.highCeiling && listingText('listing_details_high_ceiling')],
+  FloorLoading: [CheckSmallCheckmarkOutline, ({listing}) => ofCode(FloorLoadingTranslationKey, listing.floorLoading)],
+  LiftCargo: [
+    CheckSmallCheckmarkOutline,
+    ({listing}) => listing.liftCargo && listingText('listing_details_cargo_lifts', {count: listing.liftCargo}),
+  ],
+  LiftPassenger: [
+    CheckSmallCheckmarkOutline,
+    ({listing}) => listing.liftPassenger && listingText('listing_details_passenger_lifts', {count: listing.liftPassenger}),
+  ],
+  Aircon: [AirconOutline, ({listing}) => ofCode(airconKeys, listing.aircon)],
+  UnitNumber: [CheckSmallCheckmarkOutline, unitNumber],
+  RemainingLeaseYear: [
+    CheckSmallCheckmarkOutline,
+    ({listing}) => {
+      const count = Number(listing.leaseRemaining)
+      return count && listingText('listing_details_remaining_lease', {count})
+    },
+  ],
+  Direction: [CheckSmallCheckmarkOutline, ({listing}) => ofCode(DirectionTranslationKey, listing.directionCode)],
+  FloorSizeDimension: [CheckSmallCheckmarkOutline, ({listing}) => listing.floorSizeDimension],
+  AuctionDate: [MedalTrophyBadgeWinnerWinOutline, ({listing}) => auctionText(listing, listingText)],
+}
+
+/** Who rents a room asks first how people live there. */
+const ofRooms: Rows = {
+  PropertyType: [HomeOpenHouseOutline, propertyTypeText],
+  RoomType: [RoomRoomForRentRoomOnlyOutline, ({listing}) => listing.roomType && roomTypeText(listing.roomType, listingText)],
+  OwnerStays: [
+    PeopleUserPersonAvatarOutline,
+    ({listing}) => yesOrNo(listing.ownerStays, 'listing_details_owner_stays', 'listing_details_owner_elsewhere'),
+  ],
+  CookingType: [CookerOutline, ({listing}) => ofCode(cookingKeys, listing.cookingType)],
+  Aircon: [AirconOutline, ({listing}) => listing.aircon === 'INC' && listingText('listing_details_air_conditioned_room')],
+  UtilitiesIncluded: [
+    DocumentWithLinesListPageFileOutline,
+    ({listing}) => yesOrNo(listing.utilitiesIncluded, 'listing_details_utilities_included', 'listing_details_utilities_excluded'),
+  ],
+  VisitorsAllowed: [
+    PeopleBehindUserAvatarGroup3Outline,
+    ({listing}) => yesOrNo(listing.visitorsAllowed, 'listing_details_visitors_allowed', 'listing_details_no_visitors'),
+  ],
+  WifiIncluded: [
+    Wifi2SpotSignalHotSpotOutline,
+    ({listing}) => yesOrNo(listing.wifiIncluded, 'listing_details_wifi_included', 'listing_details_wifi_excluded'),
+  ],
 }
 
 function propertyTypeText({listing, hdbReferenceData, unitType}: Subject): Text {
@@ -147,11 +230,6 @@ function descriptionOf(code: string, entries: readonly HdbReferenceEntry[]): str
     if (found !== undefined) return found
   }
   return undefined
-}
-
-function airconText({listing}: Subject): Text {
-  if (isRoomRental(listing)) return listing.aircon === 'INC' && listingText('listing_details_air_conditioned_room')
-  return ofCode({INC: 'listing_details_central_aircon_included', EXC: 'listing_details_central_aircon_excluded'}, listing.aircon)
 }
 
 /** Tenants are not told of in Thailand, and nobody asks for them where nobody can live yet. */
@@ -191,14 +269,16 @@ function unitNumber({listing: {maskUnit, block, floor, unit}}: Subject): Text {
   return [block && listingText('block_description', {block}), door.filter(Boolean).join('-')].filter(Boolean).join(' ')
 }
 
+const furnishingText = ({furnishingText: text}: ListingFacts): Text => text && asSentence(text)
+
 /** All that is known of a home, as rows in the order in which people ask. */
 export function mapPropertyDetails(subject: Subject): Attribute[] {
-  const {listing} = subject
-  const kinds: readonly DetailKind[] = isRoomRental(listing) ? RentalRoomDetailData : NormalRoomDetailData
-  return kinds
-    .flatMap(kind => {
-      const description = texts[kind](subject)
-      return description ? {description, icon: propertyDetailsIconMapper(kind, Boolean(listing.conditionCode))} : []
+  // In the order of the first, with the words of the last.
+  const rows = isRoomRental(subject.listing) ? {...ofRooms, ...ofHomes, ...ofRooms} : ofHomes
+  return Object.values(rows)
+    .flatMap(([icon, text]) => {
+      const description = text(subject)
+      return description ? {description, icon} : []
     })
     .map((row, index) => ({...row, id: `${LdpScreenTestId.propertyDetails}-${index}`}))
 }
