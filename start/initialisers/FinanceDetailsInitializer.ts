@@ -1,4 +1,4 @@
-import {map} from 'rxjs'
+import {firstValueFrom, map} from 'rxjs'
 import {attempt} from '@/core/async/attempt'
 import {financeDetails, type FinanceDetails, portFinanceDetailsSyncSubject} from '@/core/change-streams/changeStreams'
 import {inject, injectable} from '@/core/container/injectable'
@@ -7,6 +7,7 @@ import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {type FinancialForm, FinancialFormDao} from '@/core/storage/persistent/FinancialFormDao'
 import {formatAmount} from '@/core/text/numbers'
 import {AppInitializer} from './AppInitializer'
+import {follow} from './follow'
 import {handOver} from './storedEntry'
 
 @injectable()
@@ -20,16 +21,14 @@ export class FinanceDetailsInitializer extends AppInitializer {
 
     void afterFirstScreen().then(async () => {
       await attempt(() => handOver<{financialDetails: unknown}>('user-financial-details', entry => this.take(entry)))
-      this.dao
-        .observeFinancialForm()
-        .pipe(map(([form]) => readFinanceDetails(form)))
-        .subscribe(financeDetails)
+      follow(this.dao.observeFinancialForm().pipe(map(([form]) => readFinanceDetails(form))), financeDetails)
     })
   }
 
   private async take({financialDetails}: {financialDetails?: unknown}) {
     const details = readFinanceDetails(financialDetails)
-    if (details) await this.dao.update(formatLegacyData(details))
+    const [newer] = await firstValueFrom(this.dao.observeFinancialForm())
+    if (details && !newer) await this.dao.update(formatLegacyData(details))
   }
 }
 

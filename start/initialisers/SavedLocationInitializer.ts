@@ -10,6 +10,7 @@ import {inject, injectable} from '@/core/container/injectable'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
 import {AppInitializer} from './AppInitializer'
+import {follow} from './follow'
 import {handOver} from './storedEntry'
 
 /** As the older layer kept a place by itself. */
@@ -61,13 +62,10 @@ export class SavedLocationInitializer extends AppInitializer {
     void afterFirstScreen().then(async () => {
       await attempt(() =>
         handOver<{savedLocations: unknown[]}>('saved-location', ({savedLocations = []}) =>
-          Promise.all(savedLocations.filter(isPlace).map(place => attempt(() => this.insert(place)))),
+          Promise.all(savedLocations.filter(isPlace).map(place => this.insert(place))),
         ),
       )
-      this.dao
-        .observeSavedPlacesList()
-        .pipe(map(places => places.map(plain)))
-        .subscribe(savedPlaces)
+      follow(this.dao.observeSavedPlacesList().pipe(map(places => places.map(plain))), savedPlaces)
     })
   }
 

@@ -187,6 +187,26 @@ describe('what the older layer kept by itself', () => {
     expect(next.streams.savedPlaces.value).toEqual([])
   })
 
+  test('outlives a start whose database can’t be used, which keeps no page from opening', async () => {
+    const open = jest.spyOn(indexedDB, 'open').mockImplementation(() => {
+      throw new Error('disk full')
+    })
+    const {streams, afterFirstScreen} = await start('sg', older)
+    await afterFirstScreen()
+    await eventually(() => open.mock.calls.length > 3, true)
+    expect([streams.savedPlaces.value, streams.financeDetails.value]).toEqual([[], null])
+    open.mockRestore()
+    const {id, ...school} = {...place, placeId: 'q', name: 'School'}
+    streams.portSavedLocationSyncSubject.next({place: {...school, recordId: id}})
+    streams.portFinanceDetailsSyncSubject.next({...finances, cash: 7000})
+    await eventually(() => [streams.savedPlaces.value.length, streams.financeDetails.value?.cash], [1, 7000])
+
+    const next = await start('sg')
+    await next.afterFirstScreen()
+    await eventually(() => next.streams.savedPlaces.value.map(({name}) => name), ['School', 'Work'])
+    await eventually(() => next.streams.financeDetails.value?.cash, 7000)
+  })
+
   test('and had handed over before brings nothing back, nor does half of a form or a broken entry', async () => {
     const marked = Object.fromEntries(Object.keys(older).map(key => [`handed-over/${key}`, 'true']))
     for (const entries of [

@@ -13,6 +13,8 @@ import {userMembers} from '@kvt/user/useUser'
 import {searchListings} from '../searchListings'
 import {bookmarkMembers} from './Bookmarks'
 
+jest.mock('@/core/network/askAgain', () => ({askAgain: () => jest.requireActual('rxjs').timer(20)}))
+
 let sandbox: Awaited<ReturnType<typeof createSandbox>>
 const steer = (settings: object) => sandbox.request('/sandbox/switches', {method: 'POST', body: JSON.stringify(settings)})
 
@@ -46,16 +48,26 @@ test('a star shows at once; the last press counts, however slow the service is',
   expect(later.has(other.id)).toBe(false)
 })
 
-test('stars that an earlier version couldn’t send are there after the update, once the service can be reached', async () => {
+test('stars that an earlier version couldn’t send wait until the service takes them, also in a run that began without it', async () => {
   const {bookmarks, homes, again} = await signedIn()
   const [dropped, kept] = homes
   await bookmarks.toggle(dropped)
   await asyncStorage.setItem('unsent-shortlist-marks', JSON.stringify({[dropped.id]: false, [kept.id]: true}))
   await steer({failing: ['graphql']})
-  const offline = again()
-  await eventually(() => expect(offline['ids'].failure).toBe('failed'))
-  await steer({failing: []})
   const later = again()
+  await eventually(() => expect(later['ids'].failure).toBe('failed'))
+
+  const {fetch} = globalThis
+  const cut = jest.fn()
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init)
+    if (!(await request.clone().text()).includes('addViewerBookmark')) return fetch(request)
+    cut()
+    return new Response('Busy', {status: 503})
+  }
+  await steer({failing: []})
+  await eventually(() => expect(cut.mock.calls.length).toBeGreaterThan(1))
+  globalThis.fetch = fetch
   await eventually(() => expect(asyncStorage.getItemNow('unsent-shortlist-marks')).toBeNull())
   expect([later.has(dropped.id), later.has(kept.id)]).toEqual([false, true])
 })

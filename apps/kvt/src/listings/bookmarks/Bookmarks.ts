@@ -1,6 +1,8 @@
 import {action, computed, makeObservable, observable, observableRef, reaction} from 'mobx'
+import {firstValueFrom} from 'rxjs'
 import {Load} from '@/core/loading/Load'
-import {outcomeOf} from '@/core/loading/outcomeOf'
+import {type Outcome, outcomeOf} from '@/core/loading/outcomeOf'
+import {askAgain} from '@/core/network/askAgain'
 import {SignedOutError} from '@/core/network/errors'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
@@ -34,6 +36,16 @@ interface Page<Item> {
   results: {items: {listing: Item | null}[]; pagination?: {nextPageToken?: number | null} | null}
 }
 
+/** Stars that an earlier version kept until there would be a connection. */
+const unsentStars = () => Object.entries((parseJson(asyncStorage.getItemNow(UNSENT)) ?? {}) as Record<string, boolean>)
+
+function dropUnsent(id: string) {
+  const all = unsentStars()
+  const left = all.filter(([other]) => other !== id)
+  if (left.length === all.length) return
+  void (left.length ? asyncStorage.setItem(UNSENT, JSON.stringify(Object.fromEntries(left))) : asyncStorage.removeItem(UNSENT))
+}
+
 /** All of them, page after page. */
 async function queryStarredListings<Item extends {id: string}>(query: string, signal: AbortSignal): Promise<Item[]> {
   const listings = new Map<string, Item>()
@@ -53,7 +65,7 @@ export class Bookmarks {
   private known: ReadonlySet<string> = new Set()
   /** What was pressed and isn't settled: the last word on each home. */
   private readonly wishes = observable.map<string, boolean>()
-  private sending = new Map<string, Promise<boolean>>()
+  private sending = new Map<string, Promise<Outcome | 'taken'>>()
   /** Homes that were marked here, for lists that show them before they are asked for again. */
   private marked: readonly Listing[] = []
   private changes = 0
@@ -75,10 +87,20 @@ export class Bookmarks {
       () => user.isLoggedIn,
       isLoggedIn => {
         this.forget()
-        if (isLoggedIn) void this.ids.start().then(() => this.sendUnsent())
+        if (isLoggedIn) void this.learn()
       },
       {fireImmediately: true},
     )
+  }
+
+  /** Which homes are marked: whoever starts without a connection sees it once there is one. */
+  private async learn() {
+    const {sending} = this
+    for (let tries = 1; sending === this.sending; tries++) {
+      if (this.ids.result.status !== 'success') await this.ids.start()
+      if (this.ids.result.status === 'success' && (await this.sendUnsent())) return
+      await firstValueFrom(askAgain(tries))
+    }
   }
 
   private loadOf<Item extends {id: string}>(query: string) {
@@ -129,35 +151,38 @@ export class Bookmarks {
     const {id} = listing
     const isMarked = !this.has(id)
     if (isMarked) this.marked = [listing, ...this.marked.filter(other => other.id !== id)]
-    return this.turn(id, isMarked)
+    dropUnsent(id)
+    return this.turn(id, isMarked).then(outcome => outcome === 'taken')
   }
 
-  private turn(id: string, isMarked: boolean): Promise<boolean> {
+  private turn(id: string, isMarked: boolean): Promise<Outcome | 'taken'> {
     this.wishes.set(id, isMarked)
     const sent = this.sending.get(id) ?? this.send(id)
     this.sending.set(id, sent)
     return sent
   }
 
-  /** Stars that an earlier version kept until there would be a connection. */
-  private async sendUnsent() {
-    const unsent = parseJson(asyncStorage.getItemNow(UNSENT)) as Record<string, boolean> | undefined
-    if (!unsent || this.ids.result.status !== 'success') return
-    await Promise.all(Object.entries(unsent).map(([id, isMarked]) => this.turn(id, isMarked)))
-    await asyncStorage.removeItem(UNSENT)
+  /** Tells whether there is nothing left that the service could take another time. */
+  private async sendUnsent(): Promise<boolean> {
+    const outcomes = unsentStars().map(async ([id, isMarked]) => {
+      const outcome = await this.turn(id, isMarked)
+      if (outcome === 'taken' || outcome === 'refused') dropUnsent(id)
+      return outcome
+    })
+    return !(await Promise.all(outcomes)).includes('untaken')
   }
 
   /** One request for each home at a time; whatever is pressed meanwhile is sent after it. */
-  private async send(id: string): Promise<boolean> {
+  private async send(id: string): Promise<Outcome | 'taken'> {
     const {sending} = this
     try {
       for (let wish = this.wishes.get(id); wish !== undefined && wish !== this.known.has(id); wish = this.wishes.get(id)) {
         await this.tell(id, wish)
         this.settle(id, wish)
       }
-      return true
-    } catch {
-      return false
+      return 'taken'
+    } catch (error) {
+      return outcomeOf(error)
     } finally {
       sending.delete(id)
       // What the next user has pressed meanwhile is on its own way.
