@@ -4,11 +4,15 @@ import {createHash} from 'node:crypto'
 const REQUEST = 40_000
 /** The share of the people at one place of the app who go on to a place whose code is asked for there. */
 const GO_ON = 0.03
-/** Those who open the app and come to its main screens: nobody is to wait there for what comes later. */
+/**
+ * Those who open the app and come to its main screens: nobody is to wait there for what comes later. Both apps' screens are named by the
+ * files that their tables import: a screen that isn't found here counts for next to nothing, and others' code is joined to its own.
+ */
 const MAIN_ROAD: [screen: RegExp, share: number][] = [
-  [/\/SearchOptions(StackNavigator|Screen)\.tsx$/, 0.5],
-  [/\/SearchResult(StackNavigator|Screen)\.tsx$/, 0.3],
-  [/\/(ListingDetailsStackNavigator|FilterScreen)\.tsx$/, 0.1],
+  [/\/Search(OptionsStackNavigator|OptionsScreen|Screen)\.tsx$/, 0.5],
+  [/\/SearchResult(StackNavigator|Screen|sScreen)\.tsx$/, 0.3],
+  [/\/(ListingDetailsStackNavigator|UnifiedLdp|(Search)?FilterScreen)\.tsx$|\/feature\/ldp\/index\.ts$/, 0.1],
+  [/\/(MapSearch|More|MyActivities|Saved|Me|SharedAgent|ProjectProfile|PropertyDetails)Screen\.tsx$|\/feature\/agents\/index\.ts$/, 0.02],
 ]
 
 /** A file of code as the bundler made it. */
