@@ -19,5 +19,5 @@ export const Answers = ({answers, style, ...props}: ViewProps & {answers: readon
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
-  answer: {flexGrow: 1, minWidth: '45%'},
+  answer: {flexGrow: 1, minWidth: '47.5%'},
 })

@@ -22,7 +22,7 @@ export const Question = ({title, message, answers, titleProps, messageProps, ans
       </Text>
     ) : null}
     {message ? (
-      <Text typography="body/s" color="text/active/secondary" {...messageProps}>
+      <Text typography="body/s" color={title ? 'text/active/secondary' : 'text/active/primary'} {...messageProps}>
         {message}
       </Text>
     ) : null}

@@ -87,8 +87,8 @@ export function Tabs({
 }
 
 const styles = StyleSheet.create({
-  // As wide as its place, where that is wider than the words.
-  row: {flexGrow: 1},
+  // As wide as its place, where that is wider than the words, and never so narrow that short ones are hard to hit.
+  row: {flexGrow: 1, minWidth: 132},
   tab: {flexDirection: 'row'},
   smallTab: {paddingVertical: 8},
   dot: {width: 8, height: 8, borderRadius: 4},
