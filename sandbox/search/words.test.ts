@@ -25,6 +25,7 @@ test.each<[Market, string, (home: Listing) => boolean]>([
   ['sg', 'Joo Chiat Place Shophouses', ({project}) => project.name.en === 'Joo Chiat Place Shophouses'],
   ['my', 'Laman Tirtamas', ({project}) => project.name.en === 'Laman Tirtamas'],
   ['sg', 'Maid’s Room', ({features}) => features.includes('MAID')],
+  ['my', 'Petaling Jaya', isIn('Petaling Jaya')],
   ['my', 'semi-d', ({project}) => project.type === 'SEMI'],
   ['my', 'rumah teres', ({project}) => project.type.startsWith('TER')],
   ['th', 'คอนโดไม่เกิน 3 ล้าน', home => isCondo(home) && home.price <= 3e6],

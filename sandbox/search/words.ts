@@ -149,6 +149,11 @@ for (const project of Object.values(projectsOf).flat()) {
   }
 }
 
+const placeNames = Object.values(placesOf)
+  .flatMap(({regions}) => regions.flatMap(region => [region, ...region.districts.flatMap(district => [district, ...district.areas])]))
+  .map(({name}) => plain(name.en))
+  .filter(name => name.includes(' '))
+
 /** The homes that a typed text is about. Every part of it counts, by its meaning or as part of a name. */
 export function aboutText(freetext: string): Test {
   // The whole name of a building says where, and nothing besides.
@@ -162,6 +167,10 @@ export function aboutText(freetext: string): Test {
       tests.push(home => isMeant(home) || isName(home))
     }
     rest = rest.replace(pattern, ' ')
+  }
+  // "Petaling Jaya" isn't Subang Jaya in the district of Petaling.
+  for (const name of placeNames.filter(name => ` ${rest} `.includes(` ${name} `))) {
+    tests.push(({project}) => namesOf(project).text.includes(` ${name} `))
   }
   for (const word of rest.split(' ').filter(Boolean)) {
     const isName = isCalled(word)
