@@ -72,3 +72,17 @@ test('from the homes of one project to its prices, its trend and the ways from t
   await expect(snippet).toBeVisible()
   expect(problems.filter(problem => !problem.includes('500'))).toEqual([])
 })
+
+test('a finger that lands on a choice scrolls the page, too', async ({open}) => {
+  const page = await open('sg', '/#/listing/25000003')
+  const choice = page.getByRole('tab', {name: 'Rentals'}).filter({visible: true})
+  await readTo(page, choice)
+  await choice.evaluate(tab => tab.scrollIntoView({block: 'center'}))
+  const finger = await page.context().newCDPSession(page)
+  const {x, y} = (await choice.boundingBox())!
+  for (const way of [0, 20, 60, 100, 140]) {
+    await finger.send('Input.dispatchTouchEvent', {type: way ? 'touchMove' : 'touchStart', touchPoints: [{x: x + 20, y: y + 20 - way}]})
+  }
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+  await expect.poll(async () => (await choice.boundingBox())!.y).toBeLessThan(y - 60)
+})

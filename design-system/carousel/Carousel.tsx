@@ -1,5 +1,6 @@
 import {useCallback, useEffectEvent, useLayoutEffect, useMemo, useRef, useState, type ComponentRef, type ReactNode} from 'react'
 import {ScrollView, View, type ScrollViewProps} from 'react-native'
+import {stillScroller} from '@/platform/still-scroller'
 import {compound} from '../internal/compound'
 import {ArrowButton} from './ArrowButton'
 import {ButtonPagination} from './ButtonPagination'
@@ -108,6 +109,7 @@ function CarouselPager<Item>({
     [currentIndex, totalCount, loop, autoplay, isAutoplayInterrupted, goTo, goToNext, goToPrev],
   )
 
+  const still = swipeable ? undefined : stillScroller
   return (
     <CarouselContext value={context}>
       <ScrollView
@@ -116,11 +118,11 @@ function CarouselPager<Item>({
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        scrollEnabled={swipeable}
+        {...still}
         contentOffset={{x: initialScrollIndex * width, y: 0}}
         {...events}
         {...props}
-        style={[{width, flexGrow: 0}, style]}
+        style={[{width, flexGrow: 0}, still?.style, style]}
       >
         {entries.map((item, index) => {
           const isCopy = index !== positionOf(pageAt(index, totalCount, loop), loop)

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState, type ComponentRef, type ComponentType, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View, type ScrollViewProps, type StyleProp, type ViewStyle} from 'react-native'
+import {stillScroller} from '@/platform/still-scroller'
 import {useSlidingMarker} from '../internal/useSlidingMarker'
 import type {ScrollButtonProps} from './ScrollButton'
 import {SCROLL_BUTTON_WIDTH, TabsProvider, type TabsState} from './tabsState'
@@ -25,6 +26,7 @@ export function TabStrip({
   EndButton,
   under,
   over,
+  scrollEnabled = true,
   style,
   contentContainerStyle,
   children,
@@ -45,6 +47,7 @@ export function TabStrip({
     if (centre !== undefined) scroller.current?.scrollTo({x: Math.max(0, centre), animated: true})
   }, [centre])
 
+  const still = scrollEnabled ? undefined : stillScroller
   const marker = place && {left: place.x, width: place.width}
   return (
     <TabsProvider selectedTabId={selectedTabId} variant={variant} onChange={onChange} registerTab={tab}>
@@ -53,6 +56,7 @@ export function TabStrip({
         <ScrollView
           role="tablist"
           {...props}
+          {...still}
           ref={scroller}
           horizontal
           keyboardShouldPersistTaps="handled"
@@ -63,7 +67,7 @@ export function TabStrip({
             else setEnd(contentOffset.x + layoutMeasurement.width > contentSize.width - 1 ? 'right' : undefined)
           }}
           onContentSizeChange={measure}
-          style={[styles.scroller, style]}
+          style={[styles.scroller, still?.style, style]}
           contentContainerStyle={[styles.content, contentContainerStyle]}
         >
           {marker && under?.(marker)}

@@ -5,6 +5,7 @@ import type {GalleryItem} from '@/core/listing/gallery'
 import {MediaType} from '@/core/market-data/codes'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {paced} from '@/platform/pace'
+import {stillScroller} from '@/platform/still-scroller'
 import {Image} from '../../basics/image/Image'
 import {Touchable} from '../../basics/touchable/Touchable'
 import {View} from '../../basics/view/View'
@@ -46,12 +47,13 @@ export function PhotoStack({medias, onPhotoPress, onViewabilityToggle}: PhotoSta
     onViewabilityToggle?.(opens)
   }
 
+  const still = isOpen ? undefined : stillScroller
   return (
     <ScrollView
       horizontal
-      scrollEnabled={isOpen}
+      {...still}
       showsHorizontalScrollIndicator={false}
-      style={!isOpen && !isWide && styles.pile}
+      style={[still?.style, !isOpen && !isWide && styles.pile]}
       contentContainerStyle={styles.row}
     >
       {isOpen ? (
