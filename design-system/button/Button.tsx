@@ -73,7 +73,7 @@ function ButtonLayout({loading = false, style, children, ...rest}: Omit<ButtonPr
   )
 }
 
-const ButtonText = (props: TextProps) => <RowText {...useButtonText()} numberOfLines={1} {...props} />
+const ButtonText = ({style, ...props}: TextProps) => <RowText {...useButtonText()} style={[styles.text, style]} {...props} />
 
 type ButtonIconProps = {children: ReactNode; style?: StyleProp<ViewStyle>; width?: number; height?: number; fill?: string; testID?: string}
 
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   unseen: {opacity: 0},
   spinner: {...row, position: 'absolute', inset: 0},
   icon: {zIndex: 1},
+  text: {textAlign: 'center'},
 })
 
 export const Button = compound('Button', ButtonRoot, {Text: ButtonText, Icon: ButtonIcon})

@@ -2,6 +2,7 @@ import type {ViewStyle} from 'react-native'
 import {createStrictContext} from '../internal/createStrictContext'
 import type {PressState} from '../internal/pressState'
 import type {SpinnerColor, SpinnerSize} from '../spinner/spinnerLook'
+import {useHasLargeText} from '../text/useHasLargeText'
 import {useVandra} from '../theme/useVandra'
 import type {ColorToken, ElevationToken, SpacingToken, TypographyToken} from '../theme/VandraTheme'
 
@@ -107,17 +108,24 @@ export function useButtonColors() {
 
 export function useButtonSize() {
   const {spacing} = useVandra()
+  const hasLargeText = useHasLargeText()
   const {height, x, y, icon} = sizes[useButton().size]
-  const sizeStyle: ViewStyle = {height, paddingHorizontal: spacing(x), paddingVertical: spacing(y)}
+  const sizeStyle: ViewStyle = {
+    // Large texts may need a second line.
+    ...(hasLargeText ? {minHeight: height, paddingVertical: spacing('x1')} : {height, paddingVertical: spacing(y)}),
+    paddingHorizontal: spacing(x),
+  }
   return {sizeStyle, iconSize: icon}
 }
 
 export function useButtonText() {
+  const hasLargeText = useHasLargeText()
   const {type, appearance, size, disabled} = useButton()
   return {
     color: disabled ? 'text/inactive/tertiary' : looks[type][appearance].text,
     typography: sizes[size].text,
     underline: type === 'tertiary',
+    numberOfLines: hasLargeText ? 2 : 1,
   } as const
 }
 

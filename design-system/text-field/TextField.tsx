@@ -62,7 +62,7 @@ function TextFieldInputLayout({style, onPress, ...props}: TextFieldInputLayoutPr
       borderWidth={1}
       borderRadius={multiline ? formsBorderRadius() : lineBorderRadius()}
       disabled={disabled}
-      style={[styles.input, {paddingHorizontal: spacing('x4'), gap: spacing('x1')}, style]}
+      style={[styles.input, multiline && styles.lines, {paddingHorizontal: spacing('x4'), gap: spacing('x1')}, style]}
       onPress={press}
       {...props}
     />
@@ -122,7 +122,8 @@ function TextFieldCounter(props: Omit<TextProps, 'children'>) {
 
 const styles = StyleSheet.create({
   // The row is as high as with an icon, so that a field without one keeps its text in the middle.
-  input: {flexDirection: 'row', alignItems: 'flex-start', minHeight: 50},
+  input: {flexDirection: 'row', alignItems: 'center', minHeight: 50},
+  lines: {alignItems: 'flex-start'},
   clipped: {overflow: 'hidden'},
   title: {flexDirection: 'row', alignItems: 'center'},
   helper: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between'},

@@ -69,4 +69,4 @@ export function TransactionControls({
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'}})
+const styles = StyleSheet.create({row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between'}})

@@ -5,6 +5,7 @@ import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {listingUiAtom} from '../state/listingUi'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {ContactAgentTestId} from '../testIds'
@@ -26,6 +27,8 @@ export function ContactAgentStickyBar() {
   const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
   const openProfile = useAgentProfile()
   const {enquire, chatAboutProject} = useLeadActions('Sticky Card')
+  // Large texts leave the page more room: all of this stands on it, too.
+  const hasLargeText = useHasLargeText()
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
 
@@ -68,13 +71,13 @@ export function ContactAgentStickyBar() {
       testID={ContactAgentTestId.enquireButton}
       onPress={contact}
     >
-      {(isAgentVerified || isAgentVerifiedTh) && <VerifiedBadge />}
+      {!hasLargeText && (isAgentVerified || isAgentVerifiedTh) && <VerifiedBadge />}
       {agentName ? (
         <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
           {agentName}
         </Text>
       ) : null}
-      <Rating testId={ContactAgentTestId.stickyBarAgentRatingValue} rating={{averageRating, totalRating}} />
+      {!hasLargeText && <Rating testId={ContactAgentTestId.stickyBarAgentRatingValue} rating={{averageRating, totalRating}} />}
     </StickyContactBar>
   )
 }

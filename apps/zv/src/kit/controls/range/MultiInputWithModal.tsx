@@ -8,6 +8,7 @@ import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {TextField} from '@/design-system/text-field/TextField'
 import {Unit} from '@/design-system/text-field/Unit'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -63,13 +64,14 @@ interface LimitProps extends Side, Pick<MultiInputWithModalProps, 'prefix' | 'su
 
 function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, whenOpen, isValid}: LimitProps) {
   const {spacing} = useVandra()
+  const hasLargeText = useHasLargeText()
   // The list is made when it is first wanted.
   const [isListOpen, setListOpen] = useState<boolean>()
   const dropdownId = getFilterDropdownId(id)
   const text = (isPlain ? value?.toString() : thousandSeparator(value)) ?? ''
 
   return (
-    <TextField error={!isValid} style={styles.side}>
+    <TextField error={!isValid} style={hasLargeText ? styles.row : styles.side}>
       <TextField.InputLayout style={{paddingEnd: 0}}>
         {prefix ? <Unit>{prefix}</Unit> : null}
         <TextField.InputLayout.Input
@@ -118,6 +120,7 @@ function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, wh
 }
 
 const styles = StyleSheet.create({
-  sides: {flexDirection: 'row'},
+  sides: {flexDirection: 'row', flexWrap: 'wrap'},
   side: {flex: 1, flexBasis: 0},
+  row: {width: '100%'},
 })
