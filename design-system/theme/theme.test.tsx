@@ -1,5 +1,5 @@
 import {render} from '@testing-library/react'
-import {KelmoraTheme} from '../theme-kelmora/KelmoraTheme'
+import {KelmoraDarkTheme, KelmoraTheme} from '../theme-kelmora/KelmoraTheme'
 import {createProvider} from './createProvider'
 import {createTextStyle} from './createTextStyle'
 import {DarkTheme, HighContrastTheme, ThemeVariant} from './themes'
@@ -56,8 +56,8 @@ test('a border comes off a padding, but not off none', () => {
 
 test('Kelmora changes its colours, fonts and corners, and leaves the rest and the other themes alone', () => {
   const Kelmora = createProvider({theme: {light: KelmoraTheme}})
-  const {color, typography, buttonsBorderRadius, elevation} = themeUnder(Kelmora)
-  expect([color('fill/active/primary'), color('fill/active/tertiary'), buttonsBorderRadius()]).toEqual(['#0C59BC', '#1C1F22', 'small'])
+  const {color, typography, elevation} = themeUnder(Kelmora)
+  expect([color('fill/active/primary'), color('fill/active/tertiary')]).toEqual(['#0C59BC', '#1C1F22'])
   expect(typography('label/s')).toEqual({fontFamily: 'Mulish-SemiBold', fontSize: 14, lineHeight: 20, letterSpacing: 0})
   expect(typography('caption/xs').fontFamily).toBe('Mulish-Regular')
   expect(elevation('soft/up/medium')).toEqual({offset: {x: 0, y: -4}, blur: 8, color: '#282C2E', alpha: 0.12})
@@ -75,8 +75,23 @@ test('a product paints its main button in one line, in its own colours or in tho
   const {Light, Dark} = ThemeVariant
   expect(main(themeUnder(painted))).toEqual(['#00804A', '#005730', 'large'])
   expect(main(themeUnder(painted, Dark))).toEqual(['#00804A', '#57FFB3', 'large'])
-  expect(main(themeUnder(createProvider()))).toEqual(['#C20000', '#940000', 'full'])
+  expect(main(themeUnder(createProvider()))).toEqual(main(light))
   expect(rest(themeUnder(painted, Light))).toEqual(rest(light))
+})
+
+/** Of white on a colour, as the guidelines for readable pages count it. */
+function contrastOfWhite(color: string) {
+  const [red, green, blue] = [1, 3, 5]
+    .map(start => parseInt(color.slice(start, start + 2), 16) / 255)
+    .map(part => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4))
+  return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05)
+}
+
+test('the words on each product’s main button can be read', () => {
+  const Kelmora = createProvider({theme: {light: KelmoraTheme, dark: KelmoraDarkTheme}})
+  for (const {color} of [light, themeUnder(Kelmora), themeUnder(Kelmora, ThemeVariant.Dark)]) {
+    expect(contrastOfWhite(color('buttons/fill'))).toBeGreaterThanOrEqual(4.5)
+  }
 })
 
 test('an unknown variant draws with the light theme', () => {

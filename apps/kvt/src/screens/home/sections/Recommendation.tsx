@@ -1,9 +1,7 @@
 import {useIsFocused} from '@react-navigation/native'
-import {reaction} from 'mobx'
 import {observer} from 'mobx-react-lite'
-import {use, useEffect, useRef, useState} from 'react'
+import {useCallback, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Load} from '@/core/loading/Load'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {useStore} from '@/core/store/useStore'
 import {Chip} from '@/design-system/chip/Chip'
@@ -14,41 +12,26 @@ import {useViewedListings} from '@kvt/listings/useViewedListings'
 import {usePush} from '@kvt/navigation/usePush'
 import {searchMembers} from '@kvt/search/RecentSearches'
 import {searchParameters} from '@kvt/search/searchParameters'
-import {FeedContext} from '../Feed'
 import {categoryOf, fetchRecommendations, type RecommendedPlace, type Recommendations, searchIn} from '../recommendations'
 import {Section} from '../Section'
 import {t} from '../texts'
 import {TransactionData} from './TransactionData'
+import {useFeedLoad} from './useFeedLoad'
 
-/** Loads them when they are first shown, when the page is pulled down, and after somebody has looked at a home: then there is more to go by. */
+/** They come with the page, and anew after somebody has looked at a home: then there is more to go by. */
 function useRecommendations(onSettled: () => void) {
   const {toggles} = useStore(toggleMembers)
   const {recentSearches} = useStore(searchMembers)
-  const feed = use(FeedContext)
-  const [load] = useState(
-    () =>
-      new Load(async (_: void, {signal}) => {
-        // Without an answer there are no past sales, and places all the same.
-        await toggles.askService().catch(() => {})
-        return fetchRecommendations(categoryOf(recentSearches.items[0]), toggles.featureFlag.transactionData, signal)
-      }),
-  )
   const [hasAnswered, setAnswered] = useState(false)
-  useEffect(
-    () =>
-      reaction(
-        () => load.failure === 'offline',
-        isOffline => isOffline && feed.onOffline(),
-      ),
-    [load, feed],
-  )
-  useEffect(() => {
-    void load.start().then(() => {
-      setAnswered(true)
-      onSettled()
-    })
-    return feed.join(load.again)
-  }, [load, feed, onSettled])
+  const settle = useCallback(() => {
+    setAnswered(true)
+    onSettled()
+  }, [onSettled])
+  const load = useFeedLoad(async signal => {
+    // Without an answer there are no past sales, and places all the same.
+    await toggles.askService().catch(() => {})
+    return fetchRecommendations(categoryOf(recentSearches.items[0]), toggles.featureFlag.transactionData, signal)
+  }, settle)
 
   const isFocused = useIsFocused()
   const lastViewed = useViewedListings()[0]?.id
