@@ -40,14 +40,19 @@ const searchNames: Partial<Record<string, string | null>> = {
   searchType: null,
 }
 
-/** What has come on offer since the agent began to watch. */
-function newsOf({markets, switches}: World, {market, selectionCriteria, createdOn}: WatchList): number {
+/** What is watched, as a search. What that doesn't know is refused. */
+export function searchOfWatched(market: Market, selectionCriteria: object) {
   const asked = Object.entries(selectionCriteria).flatMap(([name, value]) => {
     const known = searchNames[name] === undefined ? name : searchNames[name]
     // "Three years or more" names them all.
     return known === null ? [] : [[known, name === 'leaseTerm' ? String(value).replace('3MoreYR', LONG_LEASES) : value]]
   })
-  const criteria = criteriaOf(market, inNewerWords(Object.fromEntries(asked)))
+  return criteriaOf(market, inNewerWords(Object.fromEntries(asked)))
+}
+
+/** What has come on offer since the agent began to watch. */
+function newsOf({markets, switches}: World, {market, selectionCriteria, createdOn}: WatchList): number {
+  const criteria = searchOfWatched(market, selectionCriteria)
   const days = (Date.now() - Date.parse(createdOn)) / DAY + (switches.settings.daysLater ?? 0)
   return allMatching(
     markets[market].listings.filter(({postedDaysAgo}) => postedDaysAgo < days),

@@ -1,6 +1,6 @@
 import {filterFieldOf} from '../filterFields'
 import {FILTER_CONFIG} from './filterConfig'
-import type {FilterRow} from './filterRows'
+import {filterRows, type FilterRow} from './filterRows'
 
 const withoutField = ['location', 'filter', 'saveSearch']
 
@@ -16,6 +16,12 @@ test.each(['sg', 'my', 'th'] as const)('the rows of %s hang together', country =
     expect(all.filter(({conditionKey}) => conditionKey && !CONDITION.some(({id}) => id === conditionKey))).toEqual([])
     expect(new Set(rows.map(({id}) => id[0])).size).toBe(rows.length)
   }
+})
+
+test('each row is offered somewhere', () => {
+  const offered = JSON.stringify(Object.values(FILTER_CONFIG))
+  const rows = Object.entries(filterRows({currency: '', areaUnit: 'filter_sqft', landUnit: 'filter_sqft'}))
+  expect(rows.filter(([, {id, type}]) => !offered.includes(JSON.stringify({id, type}).slice(0, -1))).map(([name]) => name)).toEqual([])
 })
 
 test('one Malaysian row stands for three toggles', () => {

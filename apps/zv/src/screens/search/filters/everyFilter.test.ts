@@ -5,6 +5,8 @@ import {buildConfig} from '@/platform/build-config'
 // Filters are words between the app and the service that searches.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
+// oxlint-disable-next-line no-restricted-imports
+import {searchOfWatched} from '@/sandbox/services/agentNotifications'
 import {searchLabel} from '@zv/analytics/events/segment/searchLabel'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {FILTER_CONFIG} from '@zv/criteria/config/filterConfig'
@@ -13,6 +15,8 @@ import type {FilterRow} from '@zv/criteria/config/filterRows'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {FilterDataService} from '@zv/criteria/filters/FilterDataService'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {criteriaOfSaved, savedSearchOf, searchKeyOf} from '../saved/savedSearch'
+import {watchedParamsOf} from '../saved/watch-lists/watchList'
 import {searchMembers} from '../searchMembers'
 import {leavesOf} from './fields/tickedCodes'
 import {FilterViewModel} from './FilterViewModel'
@@ -43,7 +47,7 @@ describe.each([
     ['commercial property to buy', {market: 'commercial'}],
     ['commercial property to rent', {market: 'commercial', listing_type: 'rent'}],
     ['new launches', SearchCriteria.forNewLaunches()],
-  ])('every filter of %s leaves some out, and the event of the search tells of it', async (_, search) => {
+  ])('every filter of %s leaves some out, is told of, kept and watched', async (_, search) => {
     const store = await openMarket(country, locale)
     const idle = []
     for (const isNewRoomRentalVariant of search.listing_type === 'rent' ? [false, true] : [true]) {
@@ -128,6 +132,10 @@ async function idleChoices(row: FilterRow, viewModel: FilterViewModel, start: Se
         set(shown, {[id]: code})
         if ((await count()) === before) unchanged.push(code)
         else if (told() === toldBefore) untold.push(code)
+        const {searchCriteria} = viewModel
+        searchOfWatched(buildConfig.COUNTRY, watchedParamsOf(searchCriteria))
+        const kept = criteriaOfSaved(JSON.parse(JSON.stringify(savedSearchOf(searchCriteria))))
+        if (searchKeyOf(kept) !== searchKeyOf(searchCriteria)) idle.push(JSON.stringify({id, lostWhenSaved: code}))
       }
       // The ends of a range lie beyond all homes, a group may have homes of one type only, and a handful of homes something in common.
       const mayHaveSome = row.type === 'range' || row.type === 'slider' || id === 'property_type_code'
