@@ -135,15 +135,19 @@ test('what is still on its way at sign-out reaches nobody', async () => {
   await expect(list).rejects.toBeInstanceOf(SignedOutError)
 })
 
-test('sign-out leaves nothing of the user on the device, and what is the device’s own', async () => {
+test.each([
+  ['a sign-out', () => login.end()],
+  ['the login of somebody else', () => login.keep(hers, 'u2')],
+])('%s leaves nothing of the user on the device, and what is the device’s own', async (_, leave) => {
   for (const entry of ['recent-searches', 'of-a-later-screen', 'locale']) await asyncStorage.setItem(entry, '{}')
   const rows = [{id: 'a', builder: () => {}}]
   await databases.persistent.table(SavedPlacesEntity).upsert(rows)
   await databases.app.table(ShortlistEntity).upsert(rows)
   await databases.app.table(ListingEntity).upsert(rows)
 
-  await login.end()
+  await leave()
   expect(asyncStorage.keysNow()).toEqual(['locale'])
+  await databases.persistent.table(SavedPlacesEntity).write(async () => {})
   expect(await new PersistentDatabase('app.persistent').table(SavedPlacesEntity).count()).toBe(0)
   expect(await databases.app.table(ShortlistEntity).count()).toBe(0)
   expect(await databases.app.table(ListingEntity).count()).toBe(1)

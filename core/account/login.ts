@@ -54,12 +54,15 @@ export const login = {
   /** The user is named when they sign in. */
   keep(tokens: TokenPair, user?: string) {
     const last = login.owner()
+    const isSignedIn = userId.get() !== undefined
     pair.set(tokens)
     if (!user) return
     userId.set(user)
     forgetEnd()
     if (last === undefined || last === user) return
     forgetUntold()
+    // Pages of the web site let somebody sign in over another user.
+    if (isSignedIn) void forgetUser()
     login.left.next()
   },
 

@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import {map, type Subject} from 'rxjs'
+import {map, Subject} from 'rxjs'
 import {keyValueStore} from '@/platform/key-value'
 import type {OpenSqlite} from '@/platform/sqlite/types'
 import {listen} from '../testing/listen'
@@ -8,7 +8,7 @@ import {BrowserStore} from './BrowserStore'
 import {boolean, json, number, optional, text} from './columns'
 import {RecordDatabase, type DatabaseScheme} from './RecordDatabase'
 import {SqliteStore} from './SqliteStore'
-import {recordOf, tableScheme} from './StoredRecord'
+import {recordOf, type Row, tableScheme} from './StoredRecord'
 
 const shopTable = tableScheme('shops', {
   name: text(),
@@ -203,6 +203,20 @@ describe('a database in a file', () => {
     ;(keyValueStore.changesElsewhere as Subject<string>).next('stored/tabs')
     await shops.upsert([name('d', 'D')])
     expect(shown).toEqual(['A,B', 'New,C', 'New,C,D'])
+  })
+
+  test('misses nothing that another tab stores while it is read', async () => {
+    const changesElsewhere = new Subject<void>()
+    const stored: Row[] = []
+    async function load() {
+      const rows = new Map([['shops', [...stored]]])
+      if (stored.push({id: `${stored.length}`}) === 1) changesElsewhere.next()
+      return rows
+    }
+    const shops = new RecordDatabase('shops', [Shop], {load, save: async () => {}, changesElsewhere}).table(Shop)
+    const counts = listen(shops.observeCount())
+    await shops.write(async () => {})
+    expect(counts).toEqual([0, 1])
   })
 
   test('goes on storing after the browser has dropped it', async () => {
