@@ -56,7 +56,7 @@ export const portHideListingMarkSubject = new Subject<{listingIds: readonly numb
 /** Why the user has hidden a listing. */
 export const portHideListingReasonSubject = new Subject<{listingId: number; reasons: string[]; freeText: string} & Asked<boolean>>()
 /** A place that is saved in the older layer, it may be instead of another one. */
-export const portSavedLocationSyncSubject = new Subject<{place: SavedPlace; replacedId?: string}>()
+export const portSavedLocationSyncSubject = new Subject<{place: SavedPlace; replacedId?: string} & Asked<unknown>>()
 export const portDeleteSavedLocationSyncSubject = new Subject<string>()
 
 export const backportShortlistSyncSubject = new Subject<void>()

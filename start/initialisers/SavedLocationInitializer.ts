@@ -48,11 +48,11 @@ export class SavedLocationInitializer extends AppInitializer {
   async execute() {
     merge(
       portSavedLocationSyncSubject.pipe(
-        map(
-          ({place, replacedId}) =>
-            () =>
-              this.dao.save(place, replacedId),
-        ),
+        map(({place, replacedId, settle}) => () => {
+          const saving = this.dao.save(place, replacedId)
+          settle(saving)
+          return saving
+        }),
       ),
       portDeleteSavedLocationSyncSubject.pipe(map(recordId => () => this.dao.delete(recordId))),
     )

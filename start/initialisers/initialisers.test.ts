@@ -174,7 +174,7 @@ describe('what the older layer kept by itself', () => {
     expect(asyncStorage.keysNow().filter(key => key in older)).toEqual([])
 
     const {id, ...office} = {...place, name: 'Office'}
-    streams.portSavedLocationSyncSubject.next({place: {...office, recordId: 'new'}, replacedId: id})
+    streams.portSavedLocationSyncSubject.next({place: {...office, recordId: 'new'}, replacedId: id, settle() {}})
     streams.portFinanceDetailsSyncSubject.next({...finances, cash: 5000})
     await eventually(names, ['new Office'])
     await eventually(() => streams.financeDetails.value?.cash, 5000)
@@ -195,9 +195,11 @@ describe('what the older layer kept by itself', () => {
     await afterFirstScreen()
     await eventually(() => open.mock.calls.length > 3, true)
     expect([streams.savedPlaces.value, streams.financeDetails.value]).toEqual([[], null])
-    open.mockRestore()
     const {id, ...school} = {...place, placeId: 'q', name: 'School'}
-    streams.portSavedLocationSyncSubject.next({place: {...school, recordId: id}})
+    const save = () => new Promise(settle => streams.portSavedLocationSyncSubject.next({place: {...school, recordId: id}, settle}))
+    await expect(save()).rejects.toThrow('disk full')
+    open.mockRestore()
+    await save()
     streams.portFinanceDetailsSyncSubject.next({...finances, cash: 7000})
     await eventually(() => [streams.savedPlaces.value.length, streams.financeDetails.value?.cash], [1, 7000])
 

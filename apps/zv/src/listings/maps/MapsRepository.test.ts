@@ -17,11 +17,11 @@ test('a map shows the places that the modular layer keeps, after everybody’s, 
     ),
   )
   const [saved, deleted] = [listen(portSavedLocationSyncSubject), listen(portDeleteSavedLocationSyncSubject)]
-  mapsRepository.addSavedLocation(work, 'p0-1')
+  void mapsRepository.addSavedLocation(work, 'p0-1')
   savedPlaces.next([work])
   mapsRepository.removeSavedLocation(work.recordId)
   savedPlaces.next([])
   stop()
   expect(shown).toEqual(['CBD', 'CBD,Work', 'CBD'])
-  expect([saved, deleted]).toEqual([[{place: work, replacedId: 'p0-1'}], ['p1-1']])
+  expect([saved, deleted]).toMatchObject([[{place: work, replacedId: 'p0-1'}], ['p1-1']])
 })

@@ -26,9 +26,9 @@ export class MapsRepository extends MapsRemoteRepository {
     return everybodys ? [everybodys, ...this.own] : this.own
   }
 
-  /** In the place of another one or, when it is saved already, under its new name. */
-  addSavedLocation(place: SavedPlace, replacedId?: string) {
-    portSavedLocationSyncSubject.next({place, replacedId})
+  /** In the place of another one or, when it is saved already, under its new name. Fails where the device can't keep it. */
+  async addSavedLocation(place: SavedPlace, replacedId?: string) {
+    await new Promise(settle => portSavedLocationSyncSubject.next({place, replacedId, settle}))
   }
 
   removeSavedLocation(recordId: string) {

@@ -20,7 +20,10 @@ const press = async (name: string | RegExp) => {
 /** As the modular layer does. */
 function keepPlaces() {
   const others = (gone?: string) => savedPlaces.value.filter(({recordId}) => recordId !== gone)
-  portSavedLocationSyncSubject.subscribe(({place, replacedId}) => savedPlaces.next([...others(replacedId), place]))
+  portSavedLocationSyncSubject.subscribe(({place, replacedId, settle}) => {
+    savedPlaces.next([...others(replacedId), place])
+    settle(Promise.resolve())
+  })
   portDeleteSavedLocationSyncSubject.subscribe(recordId => savedPlaces.next(others(recordId)))
 }
 

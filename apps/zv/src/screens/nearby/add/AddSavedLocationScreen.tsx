@@ -39,7 +39,15 @@ const AddSavedLocationScreen = observer(function AddSavedLocationScreen({
   const {mapsRepository} = useStore(listingMembers)
   const savedLocation = params?.savedLocation
   const [viewModel] = useState(() => new AddSavedLocationViewModel({mapsRepository, savedLocation}))
-  const {filterText, selectedSuggestion, suggestions, savedName} = viewModel
+  const {filterText, selectedSuggestion, suggestions, savedName, saving} = viewModel
+
+  async function save() {
+    // A second press comes while the screen leaves.
+    const location = navigation.isFocused() ? await viewModel.saveLocation() : undefined
+    if (!location) return
+    if (navigation.isFocused()) navigation.goBack()
+    params?.handlers?.onAddLocation?.(location)
+  }
 
   return (
     <AddPlacePage
@@ -54,13 +62,8 @@ const AddSavedLocationScreen = observer(function AddSavedLocationScreen({
       savedName={savedName}
       onName={name => viewModel.setSavedName(name)}
       onCancel={() => navigation.goBack()}
-      onSave={() => {
-        // A second press comes while the screen leaves.
-        const location = navigation.isFocused() ? viewModel.saveLocation() : undefined
-        if (!location) return
-        navigation.goBack()
-        params?.handlers?.onAddLocation?.(location)
-      }}
+      saving={saving}
+      onSave={() => void save()}
     >
       {suggestions.isLoading || suggestions.isLoaded ? (
         <Loaded load={suggestions} loading={<LoadingPlaces />} failed={FailureRow} empty={<NoPlaces text={t('no_address_found')} />}>

@@ -36,28 +36,31 @@ test('only the places for what is typed now are shown', async () => {
   expect(viewModel.suggestions.isLoaded).toBe(false)
 })
 
-test('a name of blanks is none, and what was typed is no name for a school', () => {
+test('a name of blanks is none, what was typed is no name for a school, and a full device says so', async () => {
   const {viewModel, mapsRepository} = adding()
   viewModel.updateSelectedSuggestion(tower)
   viewModel.setSavedName({type: 'OTHER', name: ''})
   viewModel.setSavedName({type: 'OTHER', name: '  '})
-  expect([viewModel.isSaveEnabled, viewModel.saveLocation()]).toEqual([false, undefined])
+  expect([viewModel.isSaveEnabled, await viewModel.saveLocation()]).toEqual([false, undefined])
   viewModel.setSavedName({type: 'OTHER', name: 'Mum '})
-  expect(viewModel.saveLocation()?.name).toBe('Mum')
+  mapsRepository.addSavedLocation.mockRejectedValueOnce(new Error('disk full'))
+  expect([await viewModel.saveLocation(), viewModel.saving]).toEqual([undefined, 'failed'])
+  const [first, second] = [viewModel.saveLocation(), viewModel.saveLocation()]
+  expect([(await first)?.name, await second]).toEqual(['Mum', undefined])
   viewModel.setSavedName({type: 'SCHOOL', name: 'School'})
   viewModel.setSavedName({type: 'OTHER', name: 'School'})
   expect(viewModel.savedName.name).toBe('')
-  expect(mapsRepository.addSavedLocation).toHaveBeenCalledTimes(1)
+  expect(mapsRepository.addSavedLocation).toHaveBeenCalledTimes(2)
 })
 
 test.each([
   ['Work', 'WORK'],
   ['Mum', 'OTHER'],
-])('a place saved as "%s" is changed as %s', (name, type) => {
+])('a place saved as "%s" is changed as %s', async (name, type) => {
   jest.spyOn(Date, 'now').mockReturnValue(2000)
   const {viewModel, mapsRepository} = adding({...saved, name})
   expect([viewModel.savedName, viewModel.filterText]).toEqual([{name, type}, '1 Road'])
-  const location = viewModel.saveLocation()
+  const location = await viewModel.saveLocation()
   expect(location).toEqual({...saved, recordId: 'p1-2000', name})
   expect(mapsRepository.addSavedLocation).toHaveBeenCalledWith(location, 'p1-1000')
 })

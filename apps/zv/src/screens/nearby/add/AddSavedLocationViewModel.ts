@@ -1,4 +1,4 @@
-import {action, makeObservable, observable, observableRef} from 'mobx'
+import {action, makeObservable, observable, observableRef, runInAction} from 'mobx'
 import type {SavedPlace} from '@/core/change-streams/changeStreams'
 import {t} from '@/core/i18n/older/t'
 import {Load} from '@/core/loading/Load'
@@ -23,6 +23,7 @@ export class AddSavedLocationViewModel {
   filterText = ''
   selectedSuggestion: PlaceSuggestion | SavedPlace | undefined = undefined
   savedName: SavedName = {name: ''}
+  saving: 'running' | 'failed' | undefined = undefined
   private readonly mapsRepository: Dependencies['mapsRepository']
   private readonly savedLocation?: SavedPlace
 
@@ -39,6 +40,7 @@ export class AddSavedLocationViewModel {
       filterText: observable,
       selectedSuggestion: observableRef,
       savedName: observableRef,
+      saving: observable,
       setFilterText: action,
       updateSelectedSuggestion: action,
       setSavedName: action,
@@ -68,12 +70,20 @@ export class AddSavedLocationViewModel {
     this.savedName = type === this.savedName.type ? {type, name} : {type, name: type === LocationType.Others ? '' : name}
   }
 
-  saveLocation(): SavedPlace | undefined {
-    if (!this.selectedSuggestion || !this.isSaveEnabled) return undefined
+  /** Resolves with the place once it is kept. */
+  async saveLocation(): Promise<SavedPlace | undefined> {
+    if (!this.selectedSuggestion || !this.isSaveEnabled || this.saving === 'running') return undefined
     const {placeId, address, latitude, longitude} = this.selectedSuggestion
     const name = this.savedName.name.trim()
     const location = {recordId: `${placeId}-${Date.now()}`, placeId, name, address, latitude, longitude}
-    this.mapsRepository.addSavedLocation(location, this.savedLocation?.recordId)
-    return location
+    runInAction(() => (this.saving = 'running'))
+    try {
+      await this.mapsRepository.addSavedLocation(location, this.savedLocation?.recordId)
+      runInAction(() => (this.saving = undefined))
+      return location
+    } catch {
+      runInAction(() => (this.saving = 'failed'))
+      return undefined
+    }
   }
 }
