@@ -137,7 +137,7 @@ test('what is still on its way at sign-out reaches nobody', async () => {
 
 test.each([
   ['a sign-out', () => login.end()],
-  ['the login of somebody else', () => login.keep(hers, 'u2')],
+  ['the login of somebody else', async () => login.keep(hers, 'u2')],
 ])('%s leaves nothing of the user on the device, and what is the device’s own', async (_, leave) => {
   for (const entry of ['recent-searches', 'of-a-later-screen', 'locale']) await asyncStorage.setItem(entry, '{}')
   const rows = [{id: 'a', builder: () => {}}]

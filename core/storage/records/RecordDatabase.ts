@@ -1,4 +1,4 @@
-import type {Observable, Subscription} from 'rxjs'
+import type {Observable} from 'rxjs'
 import {reporterException} from '@/core/network/reporterException'
 import type {RecordClass, Row, TableScheme} from './StoredRecord'
 import {Table, type StagedRows} from './Table'
@@ -34,7 +34,7 @@ export class RecordDatabase {
   private readonly tables = new Map<string, Table>()
   private opening?: Promise<void>
   private lastWrite: Promise<unknown> = Promise.resolve()
-  private following?: Subscription
+  private isFollowing = false
 
   constructor(
     readonly name: string,
@@ -83,15 +83,18 @@ export class RecordDatabase {
 
   private async load() {
     try {
-      // Before it reads: another tab may store something meanwhile.
-      this.following ??= this.store!.changesElsewhere?.subscribe(
-        () => void this.write(() => this.read()).catch(error => reporterException(error)),
-      )
+      // Another tab may store something while this one reads.
+      if (!this.isFollowing) this.follow()
       await this.read()
       this.isOpen = true
     } catch (error) {
       throw new Error(`Database ${this.name}: ${error instanceof Error ? error.message : String(error)}`, {cause: error})
     }
+  }
+
+  private follow() {
+    this.isFollowing = true
+    this.store!.changesElsewhere?.subscribe(() => void this.write(() => this.read()).catch(error => reporterException(error)))
   }
 
   private async read() {
