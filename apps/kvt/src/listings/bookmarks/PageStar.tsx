@@ -6,7 +6,7 @@ import {ListingBookmarkButton} from './ListingBookmarkButton'
 
 /** The star in the header of a page, as large as the buttons beside it. */
 export const PageStar = (page: {listing: Listing; source: PageSource}) => (
-  <Surface elevation="soft/down/small" borderRadius="full" style={styles.star}>
+  <Surface elevation="soft/down/small" borderRadius="full" borderWidth={1} borderColor="surface" style={styles.star}>
     <ListingBookmarkButton {...page} />
   </Surface>
 )
