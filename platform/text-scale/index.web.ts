@@ -11,7 +11,8 @@ function watch() {
   probe.textContent = '0'
   probe.ariaHidden = 'true'
   probe.style.cssText = `position: fixed; top: 0; visibility: hidden; pointer-events: none; font: ${WRITTEN}px/1 sans-serif`
-  document.body.append(probe)
+  // Beside the page, whose texts it isn’t one of.
+  document.documentElement.append(probe)
   new ResizeObserver(([{target}]) => {
     scale = (target as HTMLElement).offsetHeight / WRITTEN || 1
     for (const hear of listeners) hear()
