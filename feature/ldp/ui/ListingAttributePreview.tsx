@@ -35,7 +35,7 @@ function Frame({withPadding = true, style, onPress, ...props}: ListingAttributeP
 function Title({style, ...props}: TextProps) {
   const {spacing} = useVandra()
   return (
-    <Text typography="title/xs" numberOfLines={1} role="heading" aria-level={2} style={[{marginBottom: spacing('x2')}, style]} {...props} />
+    <Text typography="title/xs" numberOfLines={2} role="heading" aria-level={2} style={[{marginBottom: spacing('x2')}, style]} {...props} />
   )
 }
 

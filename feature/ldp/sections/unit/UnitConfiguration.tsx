@@ -43,6 +43,6 @@ const amount = /((?:S\$ |RM |฿)?\d[\d,.]*(?: \+ \d+)?)/
 const styles = StyleSheet.create({
   facts: {flexDirection: 'row', flexWrap: 'wrap'},
   // Two to a row; a long one has a row of its own.
-  fact: {flexDirection: 'row', minWidth: '50%', maxWidth: '100%'},
+  fact: {flexDirection: 'row', alignItems: 'center', minWidth: '50%', maxWidth: '100%'},
   text: {flexShrink: 1},
 })
