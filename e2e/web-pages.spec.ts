@@ -1,8 +1,8 @@
 import {createServer} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import type {Page} from '@playwright/test'
-import {expectForEverybody} from './everybody'
 import {askForCode} from './askForCode'
+import {expectForEverybody} from './everybody'
 import {expect, type Sandbox, test} from './journey'
 
 const ROOM = 25000009

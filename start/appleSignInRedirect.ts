@@ -1,7 +1,7 @@
-import {ContainerModule} from '@/core/container/Container'
-import {inject, injectable} from '@/core/container/injectable'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import type {Environment} from '@/core/config/Environment'
+import {ContainerModule} from '@/core/container/Container'
+import {inject, injectable} from '@/core/container/injectable'
 import {serviceAddress} from '@/core/network/serviceAddress'
 
 const redirectUri = (environment: Environment) => new URL(`${serviceAddress('auth', environment)}/social/apple`)

@@ -1,7 +1,7 @@
 import {getDefaultStore} from 'jotai'
-import {Container} from '@/core/container/Container'
 import {apiModules, internalApiModules} from '@/core/api/apiModules'
 import {EnvModule} from '@/core/config/EnvModule'
+import {Container} from '@/core/container/Container'
 import {setUpContainer} from '@/core/container/rootContainer'
 import {NetworkModule} from '@/core/network/NetworkModule'
 import {StorageModule} from '@/core/storage/StorageModule'

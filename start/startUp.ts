@@ -1,5 +1,5 @@
-import {attempt} from '@/core/async/attempt'
 import type {ComponentType} from 'react'
+import {attempt} from '@/core/async/attempt'
 import {once} from '@/core/async/once'
 import {ensureInstallationId} from '@/core/config/installationId'
 import type {Container} from '@/core/container/Container'

@@ -1,7 +1,7 @@
 import {firstValueFrom, map, of, timer} from 'rxjs'
 import type {UserAnswer, UsersApi} from '@/core/api/mobile-bff/UsersApi'
-import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
 import {UserDao} from '@/core/storage/in-memory/daos/UserDao'
+import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {listen} from '@/core/storage/testing/listen'
 import {keyValueStore} from '@/platform/key-value'

@@ -1,6 +1,6 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {distinctUntilChanged, firstValueFrom, from, type Observable, of, switchMap} from 'rxjs'
 import {type UserAnswer, UsersApi} from '@/core/api/mobile-bff/UsersApi'
+import {inject, injectable} from '@/core/container/injectable'
 import {UserDao} from '@/core/storage/in-memory/daos/UserDao'
 import type {UserEntity} from '@/core/storage/in-memory/tables/UserEntity'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'

@@ -1,11 +1,11 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {map, type Observable, race, retry, throwError, timer} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import {HTTPError} from '@/core/network/errors'
 import {reconnected} from '@/core/network/reconnected'
 import {success, type Success} from '@/core/network/Result'
 import type {UserEntity} from '@/core/storage/in-memory/tables/UserEntity'
-import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
+import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {AccountRepository} from './AccountRepository'
 
 /** A connection may be there all the while, and the service out of order. */

@@ -8,9 +8,9 @@ import {getUserAgent} from '@/core/network/userAgent'
 import {forgetUntold, forgetUser} from '@/core/storage/forgetUser'
 import {AuthRecord, type TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
+import {tabs} from '@/platform/browser-tabs'
 import {buildConfig} from '@/platform/build-config'
 import {keyValueStore} from '@/platform/key-value'
-import {tabs} from '@/platform/browser-tabs'
 
 const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)

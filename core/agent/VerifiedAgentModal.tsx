@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {CardSheet} from '@/core/sheets/CardSheet'
 import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
@@ -6,9 +7,8 @@ import {DocumentWithLinesListPageFileOutline} from '@/design-system/icons/Docume
 import {PostcardCardNewsOutline} from '@/design-system/icons/PostcardCardNewsOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import {useVandra} from '@/design-system/theme/useVandra'
 import {withBold} from '@/design-system/text/withBold'
-import {CardSheet} from '@/core/sheets/CardSheet'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {FeedbackNote} from './FeedbackNote'
 import type {Say} from './texts/agentFactTexts'
 

@@ -1,6 +1,6 @@
+import {type Brand, brandOf} from '@/core/config/BuildProfile'
 import type {ListingEntity, LocationLevel} from '@/core/storage/in-memory/tables/ListingEntity'
 import type {ProjectEntity} from '@/core/storage/in-memory/tables/ProjectEntity'
-import {type Brand, brandOf} from '@/core/config/BuildProfile'
 import {buildConfig} from '@/platform/build-config'
 import {type Fields, putNonNull} from './putNonNull'
 

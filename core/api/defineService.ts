@@ -1,6 +1,6 @@
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {ContainerModule} from '@/core/container/Container'
 import {inject, injectable, type ServiceIdentifier} from '@/core/container/injectable'
-import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {HttpClient} from '@/core/network/HttpClient'
 import {type Service, serviceAddress} from '@/core/network/serviceAddress'
 import {DebugApiEnvironmentRecord} from '@/core/storage/key-value/DebugApiEnvironmentRecord'

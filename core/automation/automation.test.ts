@@ -1,8 +1,8 @@
 import {buildConfig} from '@/platform/build-config'
 import * as filterIds from './filterIds'
 import {injectViewId} from './injectViewId'
-import {ldpScreen} from './tables/listing'
 import {newHomesScreen} from './tables/home'
+import {ldpScreen} from './tables/listing'
 
 jest.mock('@/platform/build-config', () => ({buildConfig: {}}))
 

@@ -6,8 +6,8 @@ import {MultiChips} from '@/design-system/selection/chips/MultiChips'
 import {SingleChips} from '@/design-system/selection/chips/SingleChips'
 import {Switch} from '@/design-system/selection/switch/Switch'
 import {Surface} from '@/design-system/surface/Surface'
-import {Text} from '@/design-system/text/Text'
 import {InputField, type InputFieldProps} from '@/design-system/text-field/InputField'
+import {Text} from '@/design-system/text/Text'
 
 interface Labelled {
   label: string

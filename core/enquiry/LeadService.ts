@@ -6,8 +6,8 @@ import {askAgain} from '@/core/network/askAgain'
 import {captureException} from '@/core/report/captureException'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
-import {connectivity} from '@/platform/connectivity'
 import {tabs} from '@/platform/browser-tabs'
+import {connectivity} from '@/platform/connectivity'
 
 const ENTRY = '@storage:waitingLeads'
 

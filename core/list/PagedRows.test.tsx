@@ -1,9 +1,9 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
-import {ConnectionError} from '@/core/network/errors'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {type Page, PagedList} from '@/core/loading/PagedList'
+import {ConnectionError} from '@/core/network/errors'
 import {PagedRows} from './PagedRows'
 
 class Streets extends PagedList<string> {

@@ -2,12 +2,12 @@ import {observer} from 'mobx-react-lite'
 import {use, useImperativeHandle, useLayoutEffect, useRef, type ReactElement, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {Spinner} from '@/design-system/spinner/Spinner'
 import {Loaded, type Stages} from '@/core/loading/Loaded'
 import type {PagedList} from '@/core/loading/PagedList'
+import {Spinner} from '@/design-system/spinner/Spinner'
 import {ListScroll} from './ListScroll'
-import type {RowsHandle, RowsProps} from './Rows.types'
 import {Rows} from './Rows'
+import type {RowsHandle, RowsProps} from './Rows.types'
 
 interface PagedRowsProps<Row>
   extends Stages, Omit<RowsProps<Row>, 'data' | 'empty' | 'footer' | 'isRefreshing' | 'onRefresh' | 'onEndNear'> {

@@ -1,8 +1,8 @@
 import type {ReactElement} from 'react'
 import {FlatList, View} from 'react-native'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ListingCard, type ListingCardProps} from './ListingCard'
-import type {ListingFacts} from '@/core/listing/ListingFacts'
 
 interface ListingCardRowProps extends Omit<ListingCardProps, 'listing'> {
   listings: readonly ListingFacts[]

@@ -1,9 +1,9 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {SubTypeCodes} from '@/core/market-data/codes'
-import {fullListing, fullListingFacts} from './testing/fullListing.fixture'
 import type {AnswerUnitType, AnswerVideo, ListingAnswer} from './ListingAnswer'
 import type {ListingFacts} from './ListingFacts'
 import {readListing} from './readListing'
+import {fullListing, fullListingFacts} from './testing/fullListing.fixture'
 
 const read = (change: Partial<ListingAnswer>, buildProfile: BuildProfile = 'sg') =>
   readListing({...fullListing, ...change}, {buildProfile, language: 'en'})

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
-import {ToCome} from './ToCome'
 import {Spinner} from '@/design-system/spinner/Spinner'
+import {ToCome} from './ToCome'
 
 /** Holds the place of what has no shape yet. */
 export const Waiting = () => (

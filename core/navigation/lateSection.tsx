@@ -1,9 +1,9 @@
 import {useEffect, useReducer, type ComponentType, type ReactNode} from 'react'
 import {View} from 'react-native'
 import {lateScreen} from '@/core/navigation/lateScreen'
+import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ErrorBoundary} from '@/core/result-views/ErrorBoundary'
 import {failureReason} from '@/core/result-views/failureReason'
-import {BriefFailure} from '@/core/result-views/BriefFailure'
 
 /** A section whose code comes when the page nears it. Until then its place is so high, so that the page hardly jumps. */
 export function lateSection(load: () => Promise<ComponentType>, height?: number) {

@@ -1,5 +1,5 @@
-import type {ServiceIdentifier} from '@/core/container/injectable'
 import type {ResponsePromise} from 'ky'
+import type {ServiceIdentifier} from '@/core/container/injectable'
 
 /** Members without a value are not sent. */
 export type Query = Record<string, string | number | boolean | null | undefined>

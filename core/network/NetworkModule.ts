@@ -1,5 +1,5 @@
-import {ContainerModule} from '@/core/container/Container'
 import {buildProfileId} from '@/core/config/BuildProfile'
+import {ContainerModule} from '@/core/container/Container'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {createHttpClient} from './createHttpClient'
 import {HttpClient} from './HttpClient'

@@ -1,6 +1,6 @@
 import {reaction} from 'mobx'
-import {buildConfig} from '@/platform/build-config'
 import {asyncStorage} from '@/platform/async-storage'
+import {buildConfig} from '@/platform/build-config'
 import {AppState} from './AppState'
 
 jest.mock('@/platform/build-config', () => ({buildConfig: {COUNTRY: 'my', LOCALE: 'en', BUILD_PROFILE: 'my'}}))

@@ -1,5 +1,5 @@
-import {operatorSettings} from '@/core/config/operatorSettings'
 import type {Country} from '@/core/config/markets'
+import {operatorSettings} from '@/core/config/operatorSettings'
 import type {Coordinate} from '@/platform/map/types'
 import type {TravelMode} from './TravelMode'
 

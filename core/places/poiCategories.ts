@@ -1,6 +1,6 @@
 import type {Country} from '@/core/config/markets'
-import {buildConfig} from '@/platform/build-config'
 import type {ListingPromptBrand} from '@/core/listing/listingPrompts'
+import {buildConfig} from '@/platform/build-config'
 
 /** How far around a home places are searched for. Singapore is dense. */
 export const NEARBY_METRES: Record<Country, number> = {sg: 1000, my: 2000, th: 2000}

@@ -1,5 +1,5 @@
-import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {Country} from '@/core/config/markets'
+import type {TextKey} from '@/core/i18n/older/TextKey'
 
 /** What a saved place is to the user. */
 export const LocationType = {Work: 'WORK', School: 'SCHOOL', Family: 'FAMILY', Others: 'OTHER'} as const

@@ -1,8 +1,8 @@
-import {crashReporter, type Breadcrumb, type CrashUser} from '@/platform/crash-reporter'
-import {scrub} from '@/platform/crash-reporter/scrub'
 import {ABORTED_REQUEST_MESSAGE, NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
+import {crashReporter, type Breadcrumb, type CrashUser} from '@/platform/crash-reporter'
+import {scrub} from '@/platform/crash-reporter/scrub'
 
 /** Phrases of errors that are part of everyday use and no report is worth. */
 const EXPECTED = [

@@ -10,8 +10,8 @@ import {BackHandler, Keyboard, Pressable, StyleSheet, View} from 'react-native'
 import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
 import {PlainInputContext, type PlainInputProps} from '@/design-system/text-field/PlainInput'
 import {SheetBackground} from './SheetBackground'
-import {useModalSheet} from './useModalSheet'
 import type {SheetProps} from './types'
+import {useModalSheet} from './useModalSheet'
 
 export function Sheet<Data>({
   ref,

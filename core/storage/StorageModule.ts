@@ -1,7 +1,7 @@
 import {ContainerModule} from '@/core/container/Container'
 import {keyValueStore, KeyValueStore} from '@/platform/key-value'
-import {NonPersistentDatabase} from './in-memory/NonPersistentDatabase'
 import {databases} from './databases'
+import {NonPersistentDatabase} from './in-memory/NonPersistentDatabase'
 import {PersistentDatabase} from './persistent/PersistentDatabase'
 
 export const StorageModule = new ContainerModule(({bind}) => {

@@ -1,10 +1,10 @@
 import {buildConfig} from '@/platform/build-config'
-import {commonRegexp as older} from './older/commonRegexp'
 import {replaceLeadText, transformListingTitle, unescapeHtml} from './masking'
 import {asNumber, formatAmount, formatThousands, isRangeInputValid, thousandSeparator} from './numbers'
+import {commonRegexp as older} from './older/commonRegexp'
 import {isAlphabeticalOnly, isCountryDialCodeMatch, isEmailValid} from './validation'
-import {capitalizeEveryWord, removeLocaleHtmlTag} from './words'
 import {convertUrlToEmbedHtml, embeddedSource, extractSrc, extractVideoID} from './videoLinks'
+import {capitalizeEveryWord, removeLocaleHtmlTag} from './words'
 
 test.each([
   ['Call +65 9123 4567 now', 'Call +6***** now'],

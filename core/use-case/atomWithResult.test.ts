@@ -1,12 +1,12 @@
-import {Container} from '@/core/container/Container'
-import {injectable} from '@/core/container/injectable'
 import {atom, createStore} from 'jotai'
 import {Subject, concat, of, switchMap, throwError} from 'rxjs'
+import {Container} from '@/core/container/Container'
+import {injectable} from '@/core/container/injectable'
 import {setUpContainer} from '@/core/container/rootContainer'
 import {ConnectionError} from '@/core/network/errors'
 import {Loading, success, type Result} from '@/core/network/Result'
-import {ObservableUseCase} from './ObservableUseCase'
 import {atomWithResult} from './atomWithResult'
+import {ObservableUseCase} from './ObservableUseCase'
 
 const reported: unknown[] = []
 const answers = new Map<string, Subject<number>>()

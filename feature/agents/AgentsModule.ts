@@ -3,8 +3,8 @@ import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'
 import {joined, type ModularTables, type TableLoader, type Translated} from '@/core/i18n/tables'
 import {listingTexts} from '@/core/listing/texts/listingTexts'
-import type Texts from './texts/en.json'
 import {NAMESPACE} from './texts/agentText'
+import type Texts from './texts/en.json'
 
 const english: TableLoader<typeof Texts> = () => import('./texts/en.json')
 

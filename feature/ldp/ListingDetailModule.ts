@@ -1,5 +1,5 @@
-import {agentFactTexts} from '@/core/agent/texts/agentFactTexts'
 import {renterProfileTexts} from '@/core/account/texts/renterProfileTexts'
+import {agentFactTexts} from '@/core/agent/texts/agentFactTexts'
 import {ContainerModule} from '@/core/container/Container'
 import {injectable} from '@/core/container/injectable'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'

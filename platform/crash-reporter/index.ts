@@ -1,6 +1,6 @@
-import type {Breadcrumb, CrashReport, CrashReporter, CrashUser} from './types'
 import {randomUuid} from '@/platform/random'
 import {scrub, scrubText} from './scrub'
+import type {Breadcrumb, CrashReport, CrashReporter, CrashUser} from './types'
 
 export type {Breadcrumb, CrashReporter, CrashUser} from './types'
 

@@ -1,6 +1,6 @@
+import {buildConfig} from '@/platform/build-config'
 import {KeyValueStore} from '@/platform/key-value'
 import {serviceOrigin} from '@/platform/service-origin'
-import {buildConfig} from '@/platform/build-config'
 
 /** Milliseconds that a start waits for new values. */
 const PATIENCE = 1000

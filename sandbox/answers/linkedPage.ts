@@ -1,5 +1,5 @@
-import type {Call} from '../http/answers.ts'
 import {projectsOf} from '../data/projects.ts'
+import type {Call} from '../http/answers.ts'
 import {sameProject} from './insights.ts'
 import {sized, template} from './media.ts'
 import {v1Listing} from './olderListing.ts'

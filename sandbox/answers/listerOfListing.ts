@@ -1,6 +1,6 @@
-import type {Answering} from './answering.ts'
-import type {Listing} from '../data/types.ts'
 import {inLocale} from '../data/texts.ts'
+import type {Listing} from '../data/types.ts'
+import type {Answering} from './answering.ts'
 
 /** What an agent pays for who has videos made. Without an entry of their own, agents get the ordinary card. */
 const largestCard = {

@@ -1,8 +1,8 @@
-import type {Answering} from './answering.ts'
-import type {Listing} from '../data/types.ts'
-import {inLocale} from '../data/texts.ts'
-import {schoolsNear} from '../data/schools.ts'
 import {placesOf, stationsNear, walkBetween} from '../data/places.ts'
+import {schoolsNear} from '../data/schools.ts'
+import {inLocale} from '../data/texts.ts'
+import type {Listing} from '../data/types.ts'
+import type {Answering} from './answering.ts'
 
 const levelsOf = {sg: ['200', '500', ''], my: ['300', '600', '700'], th: ['300', '500', '600']}
 

@@ -1,9 +1,9 @@
+import {placesOf} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
+import {inLocale} from '../data/texts.ts'
 import type {PlacedProject} from '../data/types.ts'
 import type {Call} from '../http/answers.ts'
 import {flag, list, number, oneOf, optional, text, wholeNumber} from '../http/checks.ts'
-import {inLocale} from '../data/texts.ts'
-import {placesOf} from '../data/places.ts'
 import {type Transaction, transactionsOf} from './transactions.ts'
 
 const query = {

@@ -1,5 +1,5 @@
-import {flatTypeNames} from '../../core/market-data/flatTypes.ts'
 import {tenure} from '../../core/market-data/filterValues.ts'
+import {flatTypeNames} from '../../core/market-data/flatTypes.ts'
 import {makeHome} from '../data/homes.ts'
 import {placesOf} from '../data/places.ts'
 import {propertyTypesOf} from '../data/projects.ts'

@@ -4,8 +4,8 @@ import {regions as th} from '../../core/market-data/places/th.ts'
 import {stationLines as myLines} from '../../core/market-data/stations/my.ts'
 import {stationLines as sgLines} from '../../core/market-data/stations/sg.ts'
 import {stationLines as thLines} from '../../core/market-data/stations/th.ts'
-import {getWalkingDistanceAndTime} from '../../core/places/getWalkingDistanceAndTime.ts'
 import type {Area, District, Estate, Market, Point, Region, Station, StationLine} from '../../core/market-data/types.ts'
+import {getWalkingDistanceAndTime} from '../../core/places/getWalkingDistanceAndTime.ts'
 
 export interface StationWithCodes extends Station {
   /** One for each line that stops here. */

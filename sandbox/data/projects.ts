@@ -3,13 +3,13 @@ import {propertyTypes as sgTypes} from '../../core/market-data/propertyTypes/sg.
 import {propertyTypes as thTypes} from '../../core/market-data/propertyTypes/th.ts'
 import type {Market} from '../../core/market-data/types.ts'
 import {placesOf} from './places.ts'
-import {Random} from './random.ts'
-import type {PlacedProject, Project} from './types.ts'
-import {projects as my} from './projects/my.ts'
 import {newLaunches} from './projects/launches.ts'
+import {projects as my} from './projects/my.ts'
 import {neighbourhoodBuildings} from './projects/neighbourhoods.ts'
 import {projects as sg} from './projects/sg.ts'
 import {projects as th} from './projects/th.ts'
+import {Random} from './random.ts'
+import type {PlacedProject, Project} from './types.ts'
 
 export const propertyTypesOf = {sg: sgTypes, my: myTypes, th: thTypes}
 

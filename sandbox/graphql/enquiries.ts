@@ -1,5 +1,5 @@
-import {ownerOf} from '../state/accounts.ts'
 import type {Listing} from '../data/types.ts'
+import {ownerOf} from '../state/accounts.ts'
 import {type Asker, ServiceRefusal} from './Asker.ts'
 import {developers} from './organisations.ts'
 import type {Topic} from './Topic.ts'

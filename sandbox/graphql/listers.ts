@@ -1,7 +1,7 @@
+import {template} from '../answers/media.ts'
 import {type Asker, ServiceRefusal} from './Asker.ts'
 import {listerOf, listingRecord, mediaOf} from './listingRecord.ts'
 import {agencyOf, developers, organisationOf} from './organisations.ts'
-import {template} from '../answers/media.ts'
 import {namesAround} from './places.ts'
 import type {Topic} from './Topic.ts'
 

@@ -1,5 +1,5 @@
-import type {PlacedProject} from '../data/types.ts'
 import type {Transaction} from '../answers/transactions.ts'
+import type {PlacedProject} from '../data/types.ts'
 
 export interface Sale {
   project: PlacedProject

@@ -1,5 +1,5 @@
-import {projectsOf} from '../data/projects.ts'
 import {transactionsOf} from '../answers/transactions.ts'
+import {projectsOf} from '../data/projects.ts'
 import {placesById} from './places.ts'
 import {median, spread} from './saleFigures.ts'
 import {salesIn, typeName} from './sales.ts'

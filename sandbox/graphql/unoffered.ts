@@ -1,6 +1,6 @@
-import {namesAround} from './places.ts'
-import type {PlacedProject} from '../data/types.ts'
 import {projectsOf} from '../data/projects.ts'
+import type {PlacedProject} from '../data/types.ts'
+import {namesAround} from './places.ts'
 
 /** Factories and farms: the register tells of them, and nobody offers any here. */
 export const unoffered = projectsOf.my

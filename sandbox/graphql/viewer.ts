@@ -1,8 +1,8 @@
 import type {Answering} from '../answers/answering.ts'
 import {sized, template} from '../answers/media.ts'
 import {agentsOf} from '../data/agents.ts'
-import type {Row} from '../state/UserRecords.ts'
 import {accountByEmail, addressOf, ownerOf} from '../state/accounts.ts'
+import type {Row} from '../state/UserRecords.ts'
 import {ServiceRefusal} from './Asker.ts'
 import type {Topic} from './Topic.ts'
 

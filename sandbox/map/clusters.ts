@@ -1,5 +1,5 @@
-import {getApproximateLocation} from '../../core/places/getApproximateLocation.ts'
 import type {Point} from '../../core/market-data/types.ts'
+import {getApproximateLocation} from '../../core/places/getApproximateLocation.ts'
 import type {Listing} from '../data/types.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 

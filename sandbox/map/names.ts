@@ -1,8 +1,8 @@
+import type {LocalName, Market} from '../../core/market-data/types.ts'
+import {inLocale, type Locale} from '../data/texts.ts'
+import {groundOf, type Label, type Road} from './ground.ts'
 import {colors} from './palettes.ts'
 import {isNear, type Pixel, type Place, type Projection, projectionOf, short, SIZE} from './projection.ts'
-import {groundOf, type Label, type Road} from './ground.ts'
-import {inLocale, type Locale} from '../data/texts.ts'
-import type {LocalName, Market} from '../../core/market-data/types.ts'
 
 const looks: Record<Label['kind'], {from: number; to: number; size: number; weight: number; color: string}> = {
   country: {from: 5, to: 9, size: 13, weight: 700, color: colors.text},

@@ -1,6 +1,6 @@
-import {oneOf} from '../http/checks.ts'
 import type {Answers, Call} from '../http/answers.ts'
 import {Refusal} from '../http/answers.ts'
+import {oneOf} from '../http/checks.ts'
 import {drawTile} from './tile.ts'
 
 const language = oneOf('en', 'th')

@@ -1,6 +1,6 @@
 import {FIVE_OR_MORE, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL, PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL} from '../../core/market-data/codes.ts'
-import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
 import {lotOf} from '../data/homes.ts'
+import {kilometresBetween, placesOf, stationsNear} from '../data/places.ts'
 import {facilitiesOf, isOfType, projectsOf} from '../data/projects.ts'
 import type {Listing, PlacedProject} from '../data/types.ts'
 import type {Criteria} from './criteria.ts'

@@ -1,9 +1,9 @@
-import {redeemCode, judgeCode, sendCode} from '../state/codes.ts'
-import {accountByEmail, accountOfSession, forgetAccount, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
-import {provenAddress} from '../state/provenAddress.ts'
-import type {Row} from '../state/UserRecords.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {accountByEmail, accountOfSession, forgetAccount, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
+import {redeemCode, judgeCode, sendCode} from '../state/codes.ts'
+import {provenAddress} from '../state/provenAddress.ts'
+import type {Row} from '../state/UserRecords.ts'
 
 const scope = optional(oneOf('singapore', 'malaysia', 'thailand'))
 

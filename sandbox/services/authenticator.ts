@@ -1,10 +1,10 @@
 import {randomBytes} from 'node:crypto'
-import {accountByEmail, forgetAccount, ownerOf, signUp, startSession, tokenNaming} from '../state/accounts.ts'
-import {provenAddress} from '../state/provenAddress.ts'
-import type {Row} from '../state/UserRecords.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, record, text} from '../http/checks.ts'
+import {accountByEmail, forgetAccount, ownerOf, signUp, startSession, tokenNaming} from '../state/accounts.ts'
 import {judgeCode, redeemCode, sendCode} from '../state/codes.ts'
+import {provenAddress} from '../state/provenAddress.ts'
+import type {Row} from '../state/UserRecords.ts'
 
 /** The codes of failures, as the second app reads them. */
 type Code =

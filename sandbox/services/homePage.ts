@@ -1,6 +1,6 @@
 import type {Market} from '../../core/market-data/types.ts'
-import {v5Listing} from '../answers/v5Listing.ts'
 import {sized, template} from '../answers/media.ts'
+import {v5Listing} from '../answers/v5Listing.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import {dealOf, hasDeal} from '../graphql/offer.ts'
 import {organisationOf} from '../graphql/organisations.ts'

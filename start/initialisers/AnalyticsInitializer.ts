@@ -1,6 +1,6 @@
-import {attempt} from '@/core/async/attempt'
 import {LoadCurrentUserUseCase} from '@/core/account/LoadCurrentUserUseCase'
 import type {AnalyticsClient} from '@/core/analytics/AnalyticsClient'
+import {attempt} from '@/core/async/attempt'
 import {installationId} from '@/core/config/installationId'
 import {inject, injectable} from '@/core/container/injectable'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'

@@ -1,5 +1,5 @@
-import {injectable} from '@/core/container/injectable'
 import {init} from '@/core/config/featureFlags'
+import {injectable} from '@/core/container/injectable'
 import {AppInitializer} from './AppInitializer'
 
 @injectable()

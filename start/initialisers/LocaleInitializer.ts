@@ -1,7 +1,7 @@
 import {attempt} from '@/core/async/attempt'
-import {inject, injectable, multiInject} from '@/core/container/injectable'
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {languageOf} from '@/core/config/markets'
+import {inject, injectable, multiInject} from '@/core/container/injectable'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {initializeI18n, registerNamespace} from '@/core/i18n/modular/t'
 import {TranslationRegistry} from '@/core/i18n/modular/TranslationRegistry'

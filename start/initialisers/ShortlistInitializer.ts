@@ -1,5 +1,4 @@
 import {attempt} from '@/core/async/attempt'
-import {inject, injectable} from '@/core/container/injectable'
 import {
   backportShortlistSyncSubject,
   portShortlistCreateSubject,
@@ -7,6 +6,7 @@ import {
   portShortlistMarkSubject,
   shortlistedListings,
 } from '@/core/change-streams/changeStreams'
+import {inject, injectable} from '@/core/container/injectable'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {reconnected} from '@/core/network/reconnected'
 import {ShortlistDao} from '@/core/storage/in-memory/daos/ShortlistDao'

@@ -1,6 +1,6 @@
 import {type Observable, retry, type Subject} from 'rxjs'
-import {reporterException} from '@/core/network/reporterException'
 import {askAgain} from '@/core/network/askAgain'
+import {reporterException} from '@/core/network/reporterException'
 
 /** Tells the older layer what a database holds. Where that can't be read now it is asked again: an error would end the stream for everybody. */
 export function follow<Value>(held: Observable<Value>, stream: Subject<Value>) {

@@ -1,6 +1,6 @@
-import type {FinanceDetails} from '@/core/change-streams/changeStreams'
-import 'fake-indexeddb/auto'
 import {firstValueFrom} from 'rxjs'
+import 'fake-indexeddb/auto'
+import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 
 jest.mock('@/platform/idle', () => ({whenIdle: (work: () => void) => void setTimeout(work)}))
 

@@ -1,6 +1,6 @@
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {agentPerformanceFeedbackApiClientId} from './agentPerformanceFeedbackService'
 
 export interface AgentRatingAnswer {

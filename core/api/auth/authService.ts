@@ -1,5 +1,5 @@
-import {ContainerModule} from '@/core/container/Container'
 import {XClientAuth} from '@/core/config/XClientAuth'
+import {ContainerModule} from '@/core/container/Container'
 import {HttpClient} from '@/core/network/HttpClient'
 import {defineService} from '../defineService'
 

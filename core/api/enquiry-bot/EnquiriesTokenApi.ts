@@ -1,7 +1,7 @@
-import {inject, injectable} from '@/core/container/injectable'
-import {HttpClient} from '@/core/network/HttpClient'
-import {ENQUIRY_TOKEN_TIMEOUT, type EnquiryTokenType} from '@/core/enquiry/enquiryTypes'
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
+import {inject, injectable} from '@/core/container/injectable'
+import {ENQUIRY_TOKEN_TIMEOUT, type EnquiryTokenType} from '@/core/enquiry/enquiryTypes'
+import {HttpClient} from '@/core/network/HttpClient'
 import {enquiryBotApiClientId} from './enquiryBotService'
 
 export interface EnquiryTokenRequest {

@@ -1,6 +1,6 @@
+import {type BuildProfile, brandOf, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient, type Query} from '@/core/network/HttpClient'
-import {type BuildProfile, brandOf, buildProfileId} from '@/core/config/BuildProfile'
 import {listingFeedbackApiClientId} from './listingFeedbackService'
 
 export interface ListingFeedback {

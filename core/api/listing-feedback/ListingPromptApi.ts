@@ -1,6 +1,6 @@
 import {inject, injectable} from '@/core/container/injectable'
-import {HttpClient} from '@/core/network/HttpClient'
 import {ListingPromptBrand, ListingPromptScope, type ListingPromptSource, type ListingPromptType} from '@/core/listing/listingPrompts'
+import {HttpClient} from '@/core/network/HttpClient'
 import {listingFeedbackApiClientId} from './listingFeedbackService'
 
 export interface ListingPrompt {

@@ -1,7 +1,7 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import type {PlaceAnswer} from './placeAnswers'
 import {gmapsApiClientId} from './mapsService'
+import type {PlaceAnswer} from './placeAnswers'
 
 @injectable('Transient')
 export class PlacesApi {

@@ -1,8 +1,8 @@
+import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
-import {checked, type PlacesAutoCompleteAnswer} from './placeAnswers'
 import {gmapsApiClientId} from './mapsService'
+import {checked, type PlacesAutoCompleteAnswer} from './placeAnswers'
 
 @injectable('Transient')
 export class PlacesAutoCompleteApi {

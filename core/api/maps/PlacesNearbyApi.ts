@@ -1,9 +1,9 @@
 import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
-import {NEARBY_METRES} from '@/core/places/poiCategories'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {checked, type PlacesNearbyAnswer} from './placeAnswers'
+import {NEARBY_METRES} from '@/core/places/poiCategories'
 import {gmapsApiClientId} from './mapsService'
+import {checked, type PlacesNearbyAnswer} from './placeAnswers'
 
 @injectable('Transient')
 export class PlacesNearbyApi {

@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import type {Country, Locale} from '@/core/config/markets'
+import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
 import {marketplaceBffApiClientId} from './marketplaceBffService'
 

@@ -1,6 +1,6 @@
+import {type BuildProfile, brandOf, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
-import {type BuildProfile, brandOf, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {marketplaceBffApiClientId} from './marketplaceBffService'
 
 const path = 'bff/listing-service/shortlist'

@@ -1,8 +1,8 @@
 import {inject, injectable} from '@/core/container/injectable'
 import type {PastTransaction} from '@/core/insights/transactions/PastTransaction'
 import {HttpClient} from '@/core/network/HttpClient'
-import {type TransactionFilter, expandObjectForQueryParams, transactionTypeOf} from './transactionQuery'
 import {mobileBffApiClientId} from './mobileBffService'
+import {type TransactionFilter, expandObjectForQueryParams, transactionTypeOf} from './transactionQuery'
 
 export interface PastTransactionsQuery {
   propertyTypeGroup?: string

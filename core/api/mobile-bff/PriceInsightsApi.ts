@@ -1,7 +1,7 @@
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient, type Query} from '@/core/network/HttpClient'
-import {type TransactionFilter, expandObjectForQueryParams, transactionTypeOf} from './transactionQuery'
 import {mobileBffApiClientId} from './mobileBffService'
+import {type TransactionFilter, expandObjectForQueryParams, transactionTypeOf} from './transactionQuery'
 
 interface Range {
   min: number

@@ -1,6 +1,6 @@
 import {DateService} from '@/core/dates/DateService'
-import type {AnyListing} from '@/core/listing/ListingFacts'
 import {isRoomRental, isStudio} from '@/core/listing/kind'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import {unescapeHtml} from '@/core/text/masking'
 import {perAreaNumber, perAreaText, priceText} from '../figures'
 import {mapFilterLevelToText} from '../locationText'

@@ -1,5 +1,5 @@
-import type {AnyListing} from '@/core/listing/ListingFacts'
 import {isRoomRental} from '@/core/listing/kind'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import {LISTING_TYPE_GROUP_CONDO} from '@/core/market-data/codes'
 import type {Market} from '@/core/market-data/types'
 

@@ -1,5 +1,5 @@
-import type {AnyListing} from '@/core/listing/ListingFacts'
 import {isRoomRental} from '@/core/listing/kind'
+import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
 
 /** Whether anything like this home is registered when it is sold or let. */

@@ -3,8 +3,8 @@ import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/s
 import {memo, useEffect, useLayoutEffect, useReducer, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {afterFirstScreen, isFirstScreenUp} from '@/core/first-screen/firstScreen'
-import {paced} from '@/platform/pace'
 import {whenUncovered} from '@/platform/modal/windows'
+import {paced} from '@/platform/pace'
 import {cardsToDraw} from './cards'
 
 const MOVE_MS = paced(250)

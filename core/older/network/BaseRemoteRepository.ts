@@ -1,8 +1,8 @@
+import {Platform} from 'react-native'
 import {CLIENT_INFO} from '@/core/config/clientInfo'
 import {installationId} from '@/core/config/installationId'
 import {type LocaleCode, languageOf} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
-import {Platform} from 'react-native'
 import type {NetworkService} from './NetworkService'
 import type {UrlService} from './UrlService'
 

@@ -1,9 +1,9 @@
 import {ConnectionError, HTTPError, NetworkError, SignedOutError} from '@/core/network/errors'
 import {PATIENCE_MS} from '@/core/network/transport'
-import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './sendRequest'
 import {encodeQuery} from './encodeQuery'
 import {abortedError, type ErrorRecord, noNetworkError, timeoutError} from './errorRecords'
 import {type CloudFlareHandler, handleCloudFlare} from './handleCloudFlare'
+import {type Answer, type Client, type ClientRequest, RefusedAnswer, sendRequest} from './sendRequest'
 import {getUserAgent} from './userAgent'
 
 export interface RequestOptions {

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
+import {Card} from '@/design-system/card/Card'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlusAddLargeOutline} from '@/design-system/icons/PlusAddLargeOutline'
-import {Card} from '@/design-system/card/Card'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'

@@ -1,6 +1,6 @@
+import {failureTexts} from '@/core/result-views/failureTexts'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
-import {failureTexts} from '@/core/result-views/failureTexts'
 import type {Say} from '../texts/placesTexts'
 
 /** Stands where the ways to a saved place would, had the services told them. */

@@ -1,5 +1,5 @@
-import {injectable} from '@/core/container/injectable'
 import type {Environment} from '@/core/config/Environment'
+import {injectable} from '@/core/container/injectable'
 import {KeyValueStore} from '@/platform/key-value'
 import {MMKVRecord} from './MMKVRecord'
 

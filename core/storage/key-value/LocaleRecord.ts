@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import type {Locale, LocaleCode} from '@/core/config/markets'
+import {inject, injectable} from '@/core/container/injectable'
 import {KeyValueStore} from '@/platform/key-value'
 import {MMKVRecord} from './MMKVRecord'
 

@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import {FinancialFormEntity} from './FinancialFormEntity'
 import {PersistentDatabase} from './PersistentDatabase'
 

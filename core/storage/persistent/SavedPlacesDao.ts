@@ -1,6 +1,6 @@
-import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
 import type {SavedPlace} from '@/core/change-streams/changeStreams'
+import {inject, injectable} from '@/core/container/injectable'
 import type {Builder} from '../records/StoredRecord'
 import {PersistentDatabase} from './PersistentDatabase'
 import {SavedPlacesEntity} from './SavedPlacesEntity'

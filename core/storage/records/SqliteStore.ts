@@ -1,7 +1,7 @@
 import type {OpenSqlite, SqlDatabase, SqlValue} from '@/platform/sqlite/types'
-import type {DatabaseScheme, RowStore} from './RecordDatabase'
 import type {StoredValue} from './columns'
 import {currentRow} from './currentRow'
+import type {DatabaseScheme, RowStore} from './RecordDatabase'
 import type {Row, TableScheme} from './StoredRecord'
 import type {StagedRows} from './Table'
 

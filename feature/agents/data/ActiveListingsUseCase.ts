@@ -1,7 +1,7 @@
 import {defer, map, type Observable, startWith} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
-import type {ActiveListings, ActiveListingsFilter} from '@/core/storage/in-memory/tables/AgentProfileEntity'
 import {Loading, type Result, success} from '@/core/network/Result'
+import type {ActiveListings, ActiveListingsFilter} from '@/core/storage/in-memory/tables/AgentProfileEntity'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {AgentProfileRepository} from './AgentProfileRepository'
 

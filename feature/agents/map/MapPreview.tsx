@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native'
 import {DEFAULT_LOCATION} from '@/core/places/map/mapDefaults'
 import {buildConfig} from '@/platform/build-config'
 import {type MapHandle, MapView} from '@/platform/map'
-import {MAP_HEIGHT} from './MapBox'
 import {ListingPins} from './ListingPins'
+import {MAP_HEIGHT} from './MapBox'
 import {useClusters} from './useClusters'
 
 /** Where the agent's homes are, at a glance. The box around it is pressed to see more. */

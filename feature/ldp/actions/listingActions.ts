@@ -14,10 +14,10 @@ import {
   SubscribeToListingHiddenUseCase,
   SubscribeToListingReportedUseCase,
 } from '@/feature/listing-actions'
-import {listingUiAtom} from '../state/listingUi'
-import {listingIdParamAtom} from '../state/params'
-import {pageParts} from '../state/pageParts'
 import {getBuildProfileResultAtom} from '../state/listingResults'
+import {listingUiAtom} from '../state/listingUi'
+import {pageParts} from '../state/pageParts'
+import {listingIdParamAtom} from '../state/params'
 
 const userIdAtom = atomWithObservable(get => get(getRootContainerAtom).get(CurrentUserIdRecord).observe(), {initialValue: undefined})
 

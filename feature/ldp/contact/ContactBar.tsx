@@ -1,12 +1,12 @@
 import {useAtom, useSetAtom} from 'jotai'
+import {VerifiedAgentModal} from '@/core/agent/VerifiedAgentModal'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {useCommonTracker} from '../state/useCommonTracker'
+import {listingText} from '../texts/listingText'
 import {ContactAgentBottomSheetModal} from './ContactAgentBottomSheetModal'
 import {ContactAgentStickyBar} from './ContactAgentStickyBar'
 import {setIsContactAgentModalVisible, setIsVerifiedAgentModalVisible} from './contactAgentUiAtom'
 import {chatStateAtom} from './leads'
-import {VerifiedAgentModal} from '@/core/agent/VerifiedAgentModal'
-import {listingText} from '../texts/listingText'
 
 /** The bar below the page, and the sheets about its lister. */
 export function ContactBar() {

@@ -1,13 +1,13 @@
 import type {UnifiedEnquiry} from '@/core/api/marketplace-bff/EnquiryApi'
 import {type Brand, brandOf, type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildProfile'
 import {installationId} from '@/core/config/installationId'
-import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import {inject, injectable} from '@/core/container/injectable'
-import {ListingLeads} from '@/core/enquiry/ListingLeads'
+import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import {leadSource} from '@/core/enquiry/leadSource'
-import {parseJson} from '@/core/storage/parseJson'
+import {ListingLeads} from '@/core/enquiry/ListingLeads'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
+import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 
 export interface ListingEnquiry {

@@ -1,5 +1,6 @@
 import {useAtomValue} from 'jotai'
 import {StyleSheet, View} from 'react-native'
+import {Image} from '@/core/pictures/Image'
 import {Icon} from '@/design-system/icon/Icon'
 import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {CrownFill} from '@/design-system/icons/CrownFill'
@@ -7,7 +8,6 @@ import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPer
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../state/listingUi'
-import {Image} from '@/core/pictures/Image'
 import {contactAgentUiAtom} from './contactAgentUiAtom'
 
 const ROUND_IMAGE_SIZE = 56

@@ -1,6 +1,6 @@
 import {useAtomValue} from 'jotai'
-import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import {agentDetailsNavigationParamsAtom, isDeveloperAccountAtom} from './contactAgentUiAtom'
 

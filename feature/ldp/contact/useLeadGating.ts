@@ -1,6 +1,6 @@
 import {atom, useAtomValue, useSetAtom} from 'jotai'
-import {useLeadGate} from '@/core/enquiry/useLeadGate'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
+import {useLeadGate} from '@/core/enquiry/useLeadGate'
 import {listingUiAtom} from '../state/listingUi'
 import {useLoginTracker} from '../state/useLoginTracker'
 import {setIsContactAgentModalVisible} from './contactAgentUiAtom'

@@ -1,7 +1,7 @@
 import {atom} from 'jotai'
-import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import {Loading, type Result, succeededOr} from '@/core/network/Result'
 import type {Poi, SavedPoi} from '@/core/places/Poi'
+import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {newAttempts} from '@/core/use-case/newAttempts'
 import {listingUiAtom} from '../state/listingUi'

@@ -1,8 +1,8 @@
 import {atom} from 'jotai'
 import {marketOf} from '@/core/config/BuildProfile'
 import {isTransactionHistoryEnabled} from '@/core/insights/transactions/isTransactionHistoryEnabled'
-import {listingFactsAtom} from '../state/listingUi'
 import {getBuildProfileResultAtom} from '../state/listingResults'
+import {listingFactsAtom} from '../state/listingUi'
 
 export const pastTransactionsUiAtom = atom(get => {
   const listing = get(listingFactsAtom)

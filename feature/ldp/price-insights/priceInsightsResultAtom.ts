@@ -6,8 +6,8 @@ import {supportsPastTransactionPriceInsights} from '@/core/insights/comparison/s
 import {Loading, type Result} from '@/core/network/Result'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {ownTransactionsResultAtom, withReloads} from '../price-history/pastTransactionsAtoms'
-import {listingFactsAtom, listingUiAtom} from '../state/listingUi'
 import {getBuildProfileResultAtom} from '../state/listingResults'
+import {listingFactsAtom, listingUiAtom} from '../state/listingUi'
 import {sameContent} from '../state/sameContent'
 import {LoadPriceInsightsUseCase, type PriceInsights} from './LoadPriceInsightsUseCase'
 

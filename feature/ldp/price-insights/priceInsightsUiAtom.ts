@@ -1,8 +1,8 @@
 import {atom} from 'jotai'
 import {marketOf} from '@/core/config/BuildProfile'
 import {supportsSimilarListingPriceInsights} from '@/core/insights/comparison/supportedInsights'
-import {listingFactsAtom} from '../state/listingUi'
 import {getBuildProfileResultAtom} from '../state/listingResults'
+import {listingFactsAtom} from '../state/listingUi'
 
 /** Without a price of its own there is nothing to compare. */
 export const priceInsightsUiAtom = atom(get => {

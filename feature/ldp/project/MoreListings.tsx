@@ -1,15 +1,15 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {View} from 'react-native'
+import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
 import {readShortListing} from '@/core/listing/readShortListing'
 import {succeededOr} from '@/core/network/Result'
+import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {OtherHomes} from '../ui/OtherHomes'
-import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
 import {listingFactsAtom} from '../state/listingUi'
 import {listingText} from '../texts/listingText'
-import {BriefFailure} from '@/core/result-views/BriefFailure'
+import {OtherHomes} from '../ui/OtherHomes'
 import {projectListingsAttemptAtom, projectListingsResultAtom} from './projectResults'
 
 /** What else is on offer in the project. */

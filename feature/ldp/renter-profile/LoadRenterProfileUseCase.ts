@@ -1,6 +1,6 @@
 import {EMPTY, map, type Observable} from 'rxjs'
-import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {RenterProfileRepository, type UserProfile} from '@/core/account/RenterProfileRepository'
+import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {inject, injectable} from '@/core/container/injectable'
 import {success, type Success} from '@/core/network/Result'
 import {ObservableUseCase} from '@/core/use-case/ObservableUseCase'

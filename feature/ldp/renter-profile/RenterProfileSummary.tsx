@@ -3,10 +3,10 @@ import {NudgeTag} from '@/core/account/NudgeTag'
 import {RenterProfileCard} from '@/core/account/RenterProfileCard'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {usePush} from '@/core/navigation/usePush'
 import {setIsContactAgentModalVisible} from '../contact/contactAgentUiAtom'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {listingText} from '../texts/listingText'
-import {usePush} from '@/core/navigation/usePush'
 import {isSavingShareAtom, renterProfileSummaryUiAtom, shareRenterProfileActionAtom} from './renterProfileSummaryUiAtom'
 
 /** The preferences of who looks for a home to rent, and the way to change them. */

@@ -4,8 +4,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loading} from '@/core/network/Result'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {RefreshControl} from '@/platform/refresh-control'
-import {isCompleteAtom} from '../state/listingUi'
 import {loadActionAtom, RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/listingResults'
+import {isCompleteAtom} from '../state/listingUi'
 
 /** Fetches the listing again when the page is pulled down. */
 export function ListingRefreshControl(props: Partial<RefreshControlProps>) {

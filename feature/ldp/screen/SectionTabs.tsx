@@ -1,8 +1,8 @@
 import {atom, useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {listingText} from '../texts/listingText'
-import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {sectionList} from './sectionList'
 
 /** A section has its tab for as long as it has something to show. */

@@ -1,7 +1,8 @@
 import type {Atom} from 'jotai'
 import type {ComponentType} from 'react'
-import {ListingActionsWrapper} from '../actions/ListingActionsWrapper'
+import {lateSection} from '@/core/navigation/lateSection'
 import {listingActionUiAtom} from '../actions/listingActions'
+import {ListingActionsWrapper} from '../actions/ListingActionsWrapper'
 import {ContactAgentCard} from '../contact/ContactAgentCard'
 import {contactAgentUiAtom} from '../contact/contactAgentUiAtom'
 import {hasLocationAtom} from '../location/hasLocationAtom'
@@ -27,7 +28,6 @@ import {UnitConfiguration} from '../sections/unit/UnitConfiguration'
 import {unitConfigurationUiAtom} from '../sections/unit/unitConfigurationUiAtom'
 import {similarListingsUiAtom} from '../similar/similarListingsUiAtom'
 import type {ListingTextKey} from '../texts/listingText'
-import {lateSection} from '@/core/navigation/lateSection'
 
 const LateAmenities = lateSection(() => import('../sections/features/Amenities').then(({Amenities}) => Amenities), 260)
 const LateFacilities = lateSection(() => import('../sections/features/Facilities').then(({Facilities}) => Facilities), 260)

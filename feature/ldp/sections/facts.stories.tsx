@@ -1,8 +1,8 @@
 import {BathOutline} from '@/design-system/icons/BathOutline'
 import {BedOutline} from '@/design-system/icons/BedOutline'
 import {RulerOutline} from '@/design-system/icons/RulerOutline'
-import {AboutPropertyView} from './about/AboutProperty'
 import {AttributesSection} from '../ui/AttributesSection'
+import {AboutPropertyView} from './about/AboutProperty'
 import {SnapshotView} from './snapshot/Snapshot'
 import {UnitConfigurationView} from './unit/UnitConfiguration'
 

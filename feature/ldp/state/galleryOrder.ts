@@ -3,9 +3,9 @@ import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {GallerySequenceVariant} from '@/core/config/remoteConfig'
 import {inSequence} from '@/core/listing/gallery'
 import type {ListingMedia} from '@/core/storage/in-memory/tables/ListingEntity'
+import {getBuildProfileResultAtom} from './listingResults'
 import {mediasAtom} from './listingUi'
 import {pageParts} from './pageParts'
-import {getBuildProfileResultAtom} from './listingResults'
 import {setImageIndexAtom} from './setImageIndexAtom'
 
 /** The operator may try out another order than that of the cards. An app's own gallery has its own. */

@@ -4,15 +4,13 @@ import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {readListing} from '@/core/listing/readListing'
 import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {headingOf} from '@/core/listing/wording'
-import {type Result, success} from '@/core/network/Result'
 import {PriceType} from '@/core/market-data/codes'
+import {type Result, success} from '@/core/network/Result'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {snapshotOf} from '@/core/storage/records/StoredRecord'
 import {mediasOf} from '../data/mediasOf'
 import {rowOfCard} from '../data/rowOfCard'
 import {listingText} from '../texts/listingText'
-import {ownPartsAtom} from './ownParts'
-import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom, unitTypeIndexParamAtom} from './params'
 import {
   agentRatingResultAtom,
   getBuildProfileResultAtom,
@@ -20,6 +18,8 @@ import {
   getMortgageConfigAtom,
   listingResultAtom,
 } from './listingResults'
+import {ownPartsAtom} from './ownParts'
+import {listingCardParamAtom, listingScreenParamsAtom, searchIdParamAtom, unitTypeIndexParamAtom} from './params'
 
 const cardRowAtom = atom(get => rowOfCard(get(listingCardParamAtom)))
 

@@ -1,7 +1,7 @@
 import {atom, useAtomValue} from 'jotai'
+import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {succeededOr} from '@/core/network/Result'
 import {projectResultAtom} from '../project/projectResults'
-import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {listingUiAtom} from './listingUi'
 
 const contactWidgets: Partial<Record<number, string>> = {1: 'vandra3_contact_exp_control', 2: 'vandra3_contact_exp_treatment'}

@@ -1,10 +1,10 @@
 import type {RenterProfileTexts} from '@/core/account/texts/renterProfileTexts'
+import type {AgentFactTexts} from '@/core/agent/texts/agentFactTexts'
 import {t} from '@/core/i18n/modular/t'
 import type {KeyOf, TextParams} from '@/core/i18n/tables'
 import type {InsightTexts, Say} from '@/core/insights/texts/insightTexts'
 import type {ListingTexts} from '@/core/listing/texts/listingTexts'
 import type {PlacesTexts} from '@/core/places/texts/placesTexts'
-import type {AgentFactTexts} from '@/core/agent/texts/agentFactTexts'
 import type texts from './en.json'
 
 export const NAMESPACE = 'ListingDetail'

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {HEADER_HEIGHT, headerTop} from '@/core/navigation/barSizes'
 import {BackButton} from '@/core/navigation/BackButton'
+import {HEADER_HEIGHT, headerTop} from '@/core/navigation/barSizes'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 

@@ -1,12 +1,12 @@
 import {useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {usePush} from '@/core/navigation/usePush'
 import {listingUiAtom} from '../state/listingUi'
 import {listingScreenParamsAtom} from '../state/params'
 import {useCommonTracker} from '../state/useCommonTracker'
-import {usePush} from '@/core/navigation/usePush'
-import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
 import {listingText} from '../texts/listingText'
 
 const MOST = 8

@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {defer, distinctUntilChanged, from, map, type Observable, retry, switchMap} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import {askAgain} from '@/core/network/askAgain'
 import {success, type Success} from '@/core/network/Result'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'

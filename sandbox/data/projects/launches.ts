@@ -1,5 +1,5 @@
-import type {LocalName, Market} from '../../../core/market-data/types.ts'
 import {PriceType} from '../../../core/market-data/codes.ts'
+import type {LocalName, Market} from '../../../core/market-data/types.ts'
 import {placesOf} from '../places.ts'
 import {Random} from '../random.ts'
 import type {Project} from '../types.ts'

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {HEADER_HEIGHT, headerTop} from '@/core/navigation/barSizes'
 import {BackButton} from '@/core/navigation/BackButton'
+import {HEADER_HEIGHT, headerTop} from '@/core/navigation/barSizes'
 
 /** Below the phone's status bar, while the field has one line: as high as a header with a title. */
 export const FIELD_BAR_HEIGHT = HEADER_HEIGHT

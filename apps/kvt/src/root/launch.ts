@@ -1,5 +1,5 @@
-import {once} from '@/core/async/once'
 import {attempt} from '@/core/async/attempt'
+import {once} from '@/core/async/once'
 import {asyncStorage} from '@/platform/async-storage'
 import {developerOptions} from '@kvt/base/developerOptions'
 import {Tokens} from '@kvt/base/Tokens'

@@ -1,5 +1,5 @@
-import {newPropertyConfig, newTransactionSearch} from './TransactionSearch'
 import {transactionParameters} from './transactionParameters'
+import {newPropertyConfig, newTransactionSearch} from './TransactionSearch'
 
 test('events tell where the sales are that somebody looks at, and what narrows them', () => {
   const place = {locationId: 'b1', name: 'Akasia', locationType: 'PROPERTY_NAME', within: {STATE: 's1', CITY: 'c1'}} as const

@@ -1,12 +1,12 @@
 import {login} from '@/core/account/login'
 import {outcomeOf} from '@/core/loading/outcomeOf'
+import {asyncStorage} from '@/platform/async-storage'
 // What counts is what the service takes and gives.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
-import {asyncStorage} from '@/platform/async-storage'
-import {Authenticator} from './Authenticator'
 import {graphql} from '@kvt/base/graphql'
 import {Tokens} from '@kvt/base/Tokens'
+import {Authenticator} from './Authenticator'
 import {User} from './User'
 
 const VIEWER = 'query { viewer { email } }'

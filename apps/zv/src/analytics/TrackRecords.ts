@@ -1,6 +1,6 @@
+import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {AnalyticOrigin, AppNavigationLabel, ClickMrtStationAction, MemberType} from '@/core/analytics/AnalyticOrigin'
 import type {Country} from '@/core/config/markets'
-import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {LocationType} from '@/core/places/savedPlaceTypes'
 import type {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import type {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'

@@ -1,7 +1,7 @@
+import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {NudgeTag} from '@/core/account/NudgeTag'
 import type {AnalyticEnquireLocation, AnalyticEnquiryOrigins, AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {EnquiryType, LeadType, ProjectEnquiryType} from '@/core/enquiry/enquiryTypes'
-import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type * as positions from './vocabulary/positions'
 

@@ -8,10 +8,10 @@ import {
   PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
   SearchMarket,
 } from '@/core/market-data/codes'
-import {RentalType} from './config/filterCodes'
-import {FILTER_CONFIG, filterRowsOf} from './config/filterConfig'
 import {AutoSuggestionItem, type SuggestedListing, type SuggestionFields} from './AutoSuggestionItem'
 import {BaseSearchCriteria} from './BaseSearchCriteria'
+import {RentalType} from './config/filterCodes'
+import {FILTER_CONFIG, filterRowsOf} from './config/filterConfig'
 import type {CriteriaFields, ListingId} from './CriteriaFields'
 import {criteriaOfWebSearch, type WebSearchParameters} from './criteriaOfWebSearch'
 import {fieldsOfIntent} from './fieldsOfIntent'
@@ -19,8 +19,8 @@ import * as filterCount from './filterCount'
 import {filterFieldOf} from './filterFields'
 import {locationQueryOf} from './locationQuery'
 import {newSearches} from './newSearches'
-import {defaultSearchQuery, searchQueryOf, type QueryOptions} from './searchQuery'
 import {transformListingToDulmSearchParams, type SearchParams, type SearchQuery} from './searchParams'
+import {defaultSearchQuery, searchQueryOf, type QueryOptions} from './searchQuery'
 import {SuggestionObjectType} from './SuggestionObjectType'
 
 /** What a search for more like a listing needs of it. */

@@ -4,8 +4,8 @@ import {
   PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
   SearchMarket,
 } from '@/core/market-data/codes'
-import {TypeCode} from './config/filterCodes'
 import {AutoSuggestionItem, type SuggestionFields} from './AutoSuggestionItem'
+import {TypeCode} from './config/filterCodes'
 import type {CriteriaFields} from './CriteriaFields'
 import {filterFields, type FilterField} from './filterFields'
 

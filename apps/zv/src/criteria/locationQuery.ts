@@ -1,6 +1,6 @@
 import {ANY_CODE} from '@/core/market-data/codes'
-import {TypeCode} from './config/filterCodes'
 import {getStateDataFromAutoSuggestionItem, type SuggestionFields} from './AutoSuggestionItem'
+import {TypeCode} from './config/filterCodes'
 import type {SearchQuery} from './searchParams'
 import {SuggestionObjectType} from './SuggestionObjectType'
 

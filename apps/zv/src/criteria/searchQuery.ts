@@ -1,6 +1,6 @@
-import {ListingPromptBrand} from '@/core/listing/listingPrompts'
 import type {LocaleCode} from '@/core/config/markets'
 import {DateService} from '@/core/dates/DateService'
+import {ListingPromptBrand} from '@/core/listing/listingPrompts'
 import {SEARCH_CONFIG} from '@/core/listing/units'
 import {
   ANY_CODE,

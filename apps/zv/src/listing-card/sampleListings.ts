@@ -1,8 +1,8 @@
 import type {SearchAnswer} from '@/core/listing/ListingAnswer'
+import {buildConfig} from '@/platform/build-config'
 import {serviceOrigin} from '@/platform/service-origin'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
-import {buildConfig} from '@/platform/build-config'
 
 type SampleListings = Record<string, ListingRecord>
 

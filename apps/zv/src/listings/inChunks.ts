@@ -1,7 +1,7 @@
-import {PAGE_SIZE} from '@zv/criteria/searchParams'
-import type {ListingId} from '@zv/criteria/CriteriaFields'
-import {unknownError} from '@/core/older/network/errorRecords'
 import {record} from '@/core/older/network/attempt'
+import {unknownError} from '@/core/older/network/errorRecords'
+import type {ListingId} from '@zv/criteria/CriteriaFields'
+import {PAGE_SIZE} from '@zv/criteria/searchParams'
 
 interface Answer<T> {
   data: T

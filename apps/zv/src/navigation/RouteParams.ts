@@ -1,14 +1,14 @@
-import type {FinanceFormParams, PoiAddSavedLocationParams} from '@/feature/ldp'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {EnquiryType, LeadType} from '@/core/enquiry/enquiryTypes'
+import type {FinanceFormParams, PoiAddSavedLocationParams} from '@/feature/ldp'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
 import type {LoginProductSource} from '@zv/analytics/vocabulary/login'
 import type {CoreProductSource} from '@zv/analytics/vocabulary/positions'
+import type {ROUTES, RouteKey, RouteParams} from '@zv/base/routes/routes'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchOrigin} from '@zv/criteria/searchOrigins'
 import type {Agent} from '@zv/listings/agents/Agent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {ROUTES, RouteKey, RouteParams} from '@zv/base/routes/routes'
 
 /** What a changed listing's page tells the list it was opened from. */
 export interface ListingHandlers {

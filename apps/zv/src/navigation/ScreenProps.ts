@@ -1,6 +1,6 @@
 import type {StackNavigationProp} from '@react-navigation/stack'
-import type {ParamList, ParamsOf} from './RouteParams'
 import type {RouteKey} from '@zv/base/routes/routes'
+import type {ParamList, ParamsOf} from './RouteParams'
 
 /** What a screen navigates with: `useNavigation<AppNavigation>()`. */
 export type AppNavigation = StackNavigationProp<ParamList>

@@ -5,8 +5,8 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native'
-import type {ParamList} from './RouteParams'
 import {ROUTES, type RouteName} from '@zv/base/routes/routes'
+import type {ParamList} from './RouteParams'
 
 type State = PartialState<NavigationState>
 

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
+import type {AppNavigationLabel} from '@/core/analytics/AnalyticOrigin'
 import type {moreScreen} from '@/core/automation/tables/home'
 import type {LocaleCode} from '@/core/config/markets'
-import type {AppNavigationLabel} from '@/core/analytics/AnalyticOrigin'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import type {SvgIcon} from '@/design-system/icon/Icon'

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
-import {injectViewId} from '@/core/automation/injectViewId'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'

@@ -1,7 +1,7 @@
 import {CommonActions} from '@react-navigation/native'
 import type {AnyState} from '@/core/navigation/history/pages'
-import type {ParamsOf} from './RouteParams'
 import {ROUTES, type RouteKey, type RouteName} from '@zv/base/routes/routes'
+import type {ParamsOf} from './RouteParams'
 import {firstRoutesIn} from './screenTable'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 

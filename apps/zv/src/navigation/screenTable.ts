@@ -1,11 +1,11 @@
 import type {ComponentType} from 'react'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {PageFacts, Site} from '@/core/navigation/history/pages'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import type {SearchCategory, ViewScreenCategory} from '@zv/analytics/vocabulary/categories'
 import {ROUTES, type RouteKey, type RouteName} from '@zv/base/routes/routes'
-import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
 import type {ScreenProps} from './ScreenProps'
 
 /** A navigator by the route that shows it; the outermost has none. */

@@ -1,8 +1,8 @@
 import type {AppState} from '@/core/older/AppState'
+import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import {reportScreenView, type Sight} from '@zv/navigation/screen-views/reportScreenView'
 import {showScreens} from '@zv/navigation/screenTable'
 import {screens} from './screens'
-import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 
 beforeAll(() => showScreens(screens))
 

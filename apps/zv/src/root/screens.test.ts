@@ -1,6 +1,6 @@
-import {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {ROUTES} from '@zv/base/routes/routes'
 import {addressOf, pageAt, pagesOf} from '@/core/navigation/history/pages'
+import {ROUTES} from '@zv/base/routes/routes'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {showScreens, site} from '@zv/navigation/screenTable'
 import {screens} from './screens'
 

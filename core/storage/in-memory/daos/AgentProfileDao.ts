@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import type {Draft} from '../../records/StoredRecord'
 import type {AgentProfileData} from '../AgentProfileData'
 import {assignAgentProfileDataToRecord} from '../assignAgentProfileDataToRecord'

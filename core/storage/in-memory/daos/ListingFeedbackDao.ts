@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {map, type Observable} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {ListingFeedbackEntity} from '../tables/ListingFeedbackEntity'
 

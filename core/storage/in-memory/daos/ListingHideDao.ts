@@ -1,6 +1,6 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {map, type Observable} from 'rxjs'
 import type {HiddenListing} from '@/core/change-streams/changeStreams'
+import {inject, injectable} from '@/core/container/injectable'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {ListingHideEntity, type HiddenReason} from '../tables/ListingHideEntity'
 

@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import type {Fields} from '../../records/StoredRecord'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'

@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import {map, type Observable} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import type {Builder} from '../../records/StoredRecord'
 import type {Change} from '../../records/Table'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'

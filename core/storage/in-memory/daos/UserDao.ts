@@ -1,5 +1,5 @@
-import {inject, injectable} from '@/core/container/injectable'
 import type {Observable} from 'rxjs'
+import {inject, injectable} from '@/core/container/injectable'
 import type {Builder} from '../../records/StoredRecord'
 import {NonPersistentDatabase} from '../NonPersistentDatabase'
 import {UserEntity} from '../tables/UserEntity'

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
+import {Stars} from '@/core/ratings/Stars'
+import type {FeaturedReview as Review} from '@/core/storage/in-memory/tables/AgentProfileEntity'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {Stars} from '@/core/ratings/Stars'
-import type {FeaturedReview as Review} from '@/core/storage/in-memory/tables/AgentProfileEntity'
 import {agentText} from '../../texts/agentText'
 import {ExpandableButton} from '../../ui/ExpandableButton'
 

@@ -16,8 +16,8 @@ import {canEmbed, WebFrame} from '@/platform/web-frame'
 import {SubScreen} from '../../screen/SubScreen'
 import {agentProfileAtom, buildProfileAtom} from '../../state/profileResults'
 import {agentText} from '../../texts/agentText'
-import {AS_PLAYER, playerAddress} from './playerAddress'
 import {getMimeType, MimeType} from './getMimeType'
+import {AS_PLAYER, playerAddress} from './playerAddress'
 
 const BAR_HEIGHT = 72
 

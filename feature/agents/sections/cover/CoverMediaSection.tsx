@@ -13,8 +13,8 @@ import {agentIdParamAtom} from '../../state/params'
 import {buildProfileAtom} from '../../state/profileResults'
 import {agentText} from '../../texts/agentText'
 import {DefaultProfile} from './DefaultProfile'
-import {AS_PREVIEW, playerAddress} from './playerAddress'
 import {getMimeType, MimeType} from './getMimeType'
+import {AS_PREVIEW, playerAddress} from './playerAddress'
 
 const RATIO = 188 / 133
 

@@ -1,9 +1,9 @@
 import {useAtomValue} from 'jotai'
 import {StyleSheet} from 'react-native'
+import {Image} from '@/core/pictures/Image'
 import {Icon} from '@/design-system/icon/Icon'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {Surface} from '@/design-system/surface/Surface'
-import {Image} from '@/core/pictures/Image'
 import {identityAtom} from '../../state/identityAtom'
 import {buildProfileAtom} from '../../state/profileResults'
 

@@ -1,6 +1,6 @@
 import {useAtomValue} from 'jotai'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {getDistrictCodesFromRegion} from '@/core/agent/districts'
+import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import type {ActiveListingsFilter} from '@/core/storage/in-memory/tables/AgentProfileEntity'

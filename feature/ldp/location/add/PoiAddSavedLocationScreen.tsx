@@ -1,8 +1,8 @@
-import {HydrateAtoms, hydrate} from '@/core/container/HydrateAtoms'
 import type {ScreenEvent} from '@/core/analytics/useScreenEventTracker'
+import {HydrateAtoms, hydrate} from '@/core/container/HydrateAtoms'
 import type {SavedPoi} from '@/core/places/Poi'
-import {recordIdParamAtom, searchTextAtom} from './searchLocationAtoms'
 import {SearchLocation} from './SearchLocation'
+import {recordIdParamAtom, searchTextAtom} from './searchLocationAtoms'
 
 export interface PoiAddSavedLocationParams {
   /** The place to replace; without it a new one is added. */

@@ -1,10 +1,10 @@
 import {distinctUntilChanged, map, type Observable, of, startWith, switchMap} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
 import {Loading, type Result, success} from '@/core/network/Result'
+import type {Poi} from '@/core/places/Poi'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
 import {listingPoint} from './listingPoint'
-import type {Poi} from '@/core/places/Poi'
 import {PoiRepository} from './PoiRepository'
 
 /** The places of some types around a listing, nearest first. */

@@ -1,10 +1,10 @@
 import {distinctUntilChanged, map, type Observable, switchMap} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
 import {type Result, success} from '@/core/network/Result'
+import type {SavedPoi} from '@/core/places/Poi'
 import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
 import {ListingRepository} from '../../data/ListingRepository'
 import {listingPoint} from './listingPoint'
-import type {SavedPoi} from '@/core/places/Poi'
 import {SavedPlacesRepository} from './SavedPlacesRepository'
 
 /** The user's places with the ways to them from a listing; anew after every change. */

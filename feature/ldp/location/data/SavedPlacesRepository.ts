@@ -5,11 +5,11 @@ import {inject, injectable} from '@/core/container/injectable'
 import {reporterException} from '@/core/network/reporterException'
 import {mapPublicDirectionResponse} from '@/core/places/mapPublicDirectionResponse'
 import {measuredFrom} from '@/core/places/measuredFrom'
+import type {SavedPoi} from '@/core/places/Poi'
 import {SavedPlacesDao} from '@/core/storage/persistent/SavedPlacesDao'
 import type {SavedPlacesEntity} from '@/core/storage/persistent/SavedPlacesEntity'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
 import type {PlaceChoice} from './PlaceChoice'
-import type {SavedPoi} from '@/core/places/Poi'
 
 /** A place without one of its times is still worth showing. */
 const unlessFailed = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>

@@ -1,6 +1,6 @@
 import {type BuildProfile, marketOf} from '@/core/config/BuildProfile'
-import {type PoiCategoryKey, TRAIN_TYPES} from '@/core/places/poiCategories'
 import {categoriesOf} from '@/core/places/categoriesOf'
+import {type PoiCategoryKey, TRAIN_TYPES} from '@/core/places/poiCategories'
 
 export interface PoiCategoryGroup {
   key: PoiCategoryKey

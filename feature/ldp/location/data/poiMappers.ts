@@ -4,9 +4,9 @@ import {type BuildProfile, marketOf} from '@/core/config/BuildProfile'
 import type {Station} from '@/core/listing/ListingFacts'
 import {stationsWithLines} from '@/core/listing/stations'
 import {stopsOf} from '@/core/listing/stopsOf'
-import type {NearbyPoi} from '@/core/storage/in-memory/tables/ListingEntity'
 import {placesOfStations} from '@/core/places/placesOfStations'
 import type {Poi} from '@/core/places/Poi'
+import type {NearbyPoi} from '@/core/storage/in-memory/tables/ListingEntity'
 
 export type RouteDistances = Awaited<ReturnType<RouteTableApi['getRouteDistance']>>
 

@@ -1,9 +1,9 @@
 import {useSetAtom} from 'jotai'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {usePush} from '@/core/navigation/usePush'
 import {AddPlaceCard} from '@/core/places/list/AddPlaceCard'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {listingText} from '../../texts/listingText'
-import {usePush} from '@/core/navigation/usePush'
 import {closeSheetsAtom} from '../locationUiAtom'
 import {useLocationEvent} from '../useLocationEvent'
 

@@ -1,9 +1,9 @@
 import {useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {amenitiesIconMapper} from '@/core/listing/amenitiesIconMapper'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {listingText} from '../../texts/listingText'
 import {AttributesSection} from '../../ui/AttributesSection'
-import {amenitiesIconMapper} from '@/core/listing/amenitiesIconMapper'
 import {amenitiesUiAtom} from './featuresUiAtoms'
 import {PREVIEW_ROWS} from './previewRows'
 

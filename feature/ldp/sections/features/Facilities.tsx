@@ -1,8 +1,8 @@
 import {useAtomValue} from 'jotai'
+import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import {FacilitiesTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {AttributesSection} from '../../ui/AttributesSection'
-import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import {facilitiesUiAtom} from './featuresUiAtoms'
 import {PREVIEW_ROWS} from './previewRows'
 

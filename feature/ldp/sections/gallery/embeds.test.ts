@@ -1,6 +1,6 @@
-import {answerOf} from '../testing/listingOf'
 import {embedAddress} from '@/core/text/embedAddress'
 import {isUprightVideo} from '@/core/text/videoLinks'
+import {answerOf} from '../testing/listingOf'
 import {playersOf} from './viewer/playersOf'
 
 test.each([

@@ -1,12 +1,12 @@
 import {atom} from 'jotai'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
+import {embedAddress} from '@/core/text/embedAddress'
 import {extractVideoID} from '@/core/text/videoLinks'
 import {listedMediasAtom} from '../../state/galleryOrder'
 import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
 import {pageParts} from '../../state/pageParts'
 import {recommenderAtom} from '../../state/params'
-import {embedAddress} from '@/core/text/embedAddress'
 
 export const mediaGalleryUiAtom = atom(get => {
   const {listing, title, isDeveloperProject, buildProfile} = get(listingUiAtom)

@@ -1,11 +1,11 @@
 import {useAtomValue, useStore} from 'jotai'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
+import {usePush} from '@/core/navigation/usePush'
 import type {ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
 import {hasOnlyOneMediaType} from '../../data/mediasOf'
 import {listedIndexAtom} from '../../state/galleryOrder'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
 import {useCommonTracker} from '../../state/useCommonTracker'
-import {usePush} from '@/core/navigation/usePush'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
 
 /** The second app's gallery. */

@@ -1,8 +1,8 @@
 import type {ComponentProps} from 'react'
+import {useState} from 'react'
 import {HeadlineView} from './Headline'
 import {listingPromptData} from './listingPromptData'
 import {VerifiedListingModal} from './VerifiedListingModal'
-import {useState} from 'react'
 
 type Props = Partial<ComponentProps<typeof HeadlineView>>
 

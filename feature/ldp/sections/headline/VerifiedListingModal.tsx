@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native'
+import {FeedbackNote} from '@/core/agent/FeedbackNote'
 import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../../texts/listingText'
-import {FeedbackNote} from '@/core/agent/FeedbackNote'
 import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
 
 /** Tells what has been checked, and where to complain. */

@@ -1,10 +1,10 @@
 import {useAtomValue} from 'jotai'
 import {View} from 'react-native'
+import {money} from '@/core/finance/money'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {MortgageTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {AmountBreakdown} from './AmountBreakdown'
-import {money} from '@/core/finance/money'
 import {mortgageCalculationAtom} from './mortgageAtoms'
 
 /** What the loan costs a month, and what has to be there before. */

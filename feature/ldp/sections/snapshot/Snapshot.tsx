@@ -1,6 +1,7 @@
 import {useAtomValue} from 'jotai'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {usePush} from '@/core/navigation/usePush'
 import {Icon} from '@/design-system/icon/Icon'
 import {LoadingBayOutline} from '@/design-system/icons/LoadingBayOutline'
 import {MoneyHandCoinsOutline} from '@/design-system/icons/MoneyHandCoinsOutline'
@@ -9,7 +10,6 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {LdpScreenTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
-import {usePush} from '@/core/navigation/usePush'
 import {getMonthlyPaymentOptionAtom, snapshotUiAtom} from './snapshotUiAtom'
 
 /** The way to the station, and what the home costs a month. */

@@ -1,11 +1,11 @@
 import {when} from 'mobx'
 import {login} from '@/core/account/login'
 import {eventually} from '@/core/async/testing/eventually'
+import {asyncStorage} from '@/platform/async-storage'
+import {storeReview} from '@/platform/store-review'
 // What counts is what the service keeps.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
-import {asyncStorage} from '@/platform/async-storage'
-import {storeReview} from '@/platform/store-review'
 import {messages} from '@kvt/kit/messages'
 import {newSearch} from '@kvt/search/Search'
 import {Authenticator} from '@kvt/user/Authenticator'

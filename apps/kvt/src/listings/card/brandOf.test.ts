@@ -1,5 +1,5 @@
-import type {Listing} from '../Listing'
 import {type AppConfiguration, tryConfiguration} from '@kvt/base/appConfiguration'
+import type {Listing} from '../Listing'
 import {brandOf, showsSRPLead} from './brandOf'
 
 const agent = {listers: [{id: 'ann', name: 'Ann'}]}

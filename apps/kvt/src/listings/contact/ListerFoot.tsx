@@ -1,11 +1,11 @@
 import type {ContactFootProps} from '@/core/enquiry/ContactFoot'
 import {Button} from '@/design-system/button/Button'
-import {appConfiguration} from '@kvt/base/appConfiguration'
 import {logEvent} from '@kvt/analytics/logEvent'
+import {appConfiguration} from '@kvt/base/appConfiguration'
 import {usePush} from '@kvt/navigation/usePush'
-import {ContactNotice} from './Notices'
 import type {Listing} from '../Listing'
 import {listingParameters} from '../listingParameters'
+import {ContactNotice} from './Notices'
 import {t} from './texts'
 
 interface ListerFootProps extends ContactFootProps {

@@ -1,12 +1,12 @@
 import {login} from '@/core/account/login'
+import {type ConnectionState, connectivity} from '@/platform/connectivity'
 // What counts is what the service takes and gives.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
-import {type ConnectionState, connectivity} from '@/platform/connectivity'
 import {Tokens} from '@kvt/base/Tokens'
+import {newSearch} from '@kvt/search/Search'
 import {queryUserAccount} from '@kvt/user/account'
 import {Authenticator} from '@kvt/user/Authenticator'
-import {newSearch} from '@kvt/search/Search'
 import {isNew} from '../listingFacts'
 import {searchListings} from '../searchListings'
 import {captureLead, sendLead} from './captureLead'

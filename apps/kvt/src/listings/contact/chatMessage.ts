@@ -1,5 +1,5 @@
-import {resolvePriceType} from '../listingFacts'
 import type {PriceType} from '../Listing'
+import {resolvePriceType} from '../listingFacts'
 import type {Contact} from './Contact'
 import type {Reachable} from './phones'
 import {t} from './texts'

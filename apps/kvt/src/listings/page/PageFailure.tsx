@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {PageHeader} from '@/core/navigation/PageHeader'
 import {FailureColumn} from '@/core/result-views/FailureColumn'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Button} from '@/design-system/button/Button'
 import {textsFrom} from '@kvt/base/texts'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {usePush} from '@kvt/navigation/usePush'
 
 const t = textsFrom({

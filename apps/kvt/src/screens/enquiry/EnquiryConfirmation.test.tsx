@@ -1,9 +1,9 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react'
 import {type ConnectionState, connectivity} from '@/platform/connectivity'
 import {inAppBrowser} from '@/platform/in-app-browser'
+import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import type {Listing} from '@kvt/listings/Listing'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
-import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {EnquiryConfirmationScreen} from './EnquiryConfirmationScreen'
 
 jest.mock('@/platform/in-app-browser', () => ({inAppBrowser: {open: jest.fn(async () => {})}}))

@@ -1,5 +1,5 @@
-import type {PropertyDetails} from './PropertyDetails'
 import {allAttributes} from './allAttributes'
+import type {PropertyDetails} from './PropertyDetails'
 
 const factsOf = (attributes: PropertyDetails['attributes'], home?: Partial<PropertyDetails>) =>
   Object.fromEntries(allAttributes({id: '1', attributes, ...home}).map(({label, value}) => [label, value?.replaceAll('\u00a0', ' ')]))

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
-import {Text} from '@/design-system/text/Text'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {Text} from '@/design-system/text/Text'
 import {SortButton} from '@kvt/kit/SortButton'
 import {getIsTransactionDetail, type TransactionSortOrder, transactionSortOrders} from '@kvt/search/TransactionSearch'
 import type {TransactionList} from './PastSales'

@@ -11,8 +11,8 @@ import {
 import {filterFieldsOf, typeOptions} from './filterFields'
 import {offersIn, salesOf, TransactionList} from './PastSales'
 import {salesAround} from './salesAround'
-import {scaleOf} from './TrendChart'
 import {placeOf, type RollUpTransactionItem, suggestLocations, transactionSnapshot} from './transactionQueries'
+import {scaleOf} from './TrendChart'
 
 let sandbox: Awaited<ReturnType<typeof createSandbox>>
 beforeAll(async () => {

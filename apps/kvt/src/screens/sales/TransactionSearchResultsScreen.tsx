@@ -3,19 +3,20 @@ import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loaded} from '@/core/loading/Loaded'
+import {Waiting} from '@/core/loading/Waiting'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
-import {Waiting} from '@/core/loading/Waiting'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {EmptyView} from '@kvt/kit/EmptyView'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {ListingRow} from '@kvt/listings/card/ListingRow'
 import {impressionParameters} from '@kvt/listings/listingParameters'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {usePush} from '@kvt/navigation/usePush'
 import {searchParameters} from '@kvt/search/searchParameters'
+import {transactionParameters} from '@kvt/search/transactionParameters'
 import {
   getIsTransactionDetail,
   MALAYSIA_ROOT_LOCATION,
@@ -23,7 +24,6 @@ import {
   type TransactionSearch,
   type TransactionSortOrder,
 } from '@kvt/search/TransactionSearch'
-import {transactionParameters} from '@kvt/search/transactionParameters'
 import {Disclaimer} from './Disclaimer'
 import {ListHeader, SortFailure} from './ListHeader'
 import {PastSales, salesOf} from './PastSales'

@@ -1,5 +1,5 @@
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {MarkedText} from '@/design-system/text/MarkedText'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
 
 /** A chat could not be started. A form reaches the lister as well. */

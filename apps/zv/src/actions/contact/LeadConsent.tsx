@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {MarkedText} from '@/design-system/text/MarkedText'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 interface LeadConsentProps {

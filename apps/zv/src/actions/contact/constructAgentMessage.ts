@@ -1,5 +1,5 @@
-import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {agentMessageKey} from '@/core/enquiry/agentMessageKey'
+import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {Agent} from '@zv/listings/agents/Agent'
 

@@ -2,8 +2,8 @@ import type {RefObject} from 'react'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import type {LeadLocation} from '@zv/analytics/trackedTypes'
-import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Agent} from '@zv/listings/agents/Agent'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 /** Where somebody stood when they got in touch. */
 export interface ContactOrigin {

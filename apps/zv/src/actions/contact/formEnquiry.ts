@@ -1,5 +1,5 @@
-import {getOriginPageType} from '@zv/analytics/mapping/pageTypes'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {getOriginPageType} from '@zv/analytics/mapping/pageTypes'
 import {PromotedType} from '@zv/listings/listingConstants'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 

@@ -1,6 +1,6 @@
 import {operatorSettings} from '@/core/config/operatorSettings'
-import {LeadType, Messenger} from '@/core/enquiry/enquiryTypes'
 import {callLink} from '@/core/enquiry/contactLinks'
+import {LeadType, Messenger} from '@/core/enquiry/enquiryTypes'
 import type {AppState} from '@/core/older/AppState'
 import type {Agent} from '@zv/listings/agents/Agent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'

@@ -1,4 +1,5 @@
 import {makeObservable, observableRef, reaction, runInAction} from 'mobx'
+import {MAX_HIDDEN_LISTINGS} from '@/core/api/listing-hide/hideLimit'
 import {
   type HiddenListing,
   hiddenListings,
@@ -6,7 +7,6 @@ import {
   portHideListingMarkSubject,
   portHideListingReasonSubject,
 } from '@/core/change-streams/changeStreams'
-import {MAX_HIDDEN_LISTINGS} from '@/core/api/listing-hide/hideLimit'
 import {type ErrorRecord, notLoggedInError} from '@/core/older/network/errorRecords'
 import {errorRecordOf} from '@/core/older/network/NetworkService'
 import {failedResult, Result} from '@/core/older/network/OlderResult'

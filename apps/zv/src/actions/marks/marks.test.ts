@@ -10,10 +10,10 @@ import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {listen} from '@/core/storage/testing/listen'
 import {coreMembers} from '@zv/base/store/AppStore'
-import {hiddenListingsOver} from './testing/hiddenListingsOver'
 import {ListingHideRepository} from './ListingHideRepository'
 import {shortlistErrorOf} from './shortlistErrorOf'
 import {ShortListRepository} from './ShortListRepository'
+import {hiddenListingsOver} from './testing/hiddenListingsOver'
 
 const done = <T>(data: T): Result<T> => new Result(true, data, 200)
 const offline = failedResult(noNetworkError)

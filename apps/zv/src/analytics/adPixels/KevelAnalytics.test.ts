@@ -1,6 +1,6 @@
-import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {NetworkService} from '@/core/older/network/NetworkService'
 import {UrlService} from '@/core/older/network/UrlService'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {KevelAnalytics} from './KevelAnalytics'
 import {PremiumSearchRemoteRepository} from './PremiumSearchRemoteRepository'
 

@@ -1,7 +1,7 @@
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import {ListingIntent} from '@/core/market-data/codes'
 import {asNumber} from '@/core/text/numbers'
-import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getListingProducts} from '../mapping/getListingProducts'
 import {getAnalyticsPageType, SEARCH_RESULT_PAGES, shouldTrackRecycsInfo} from '../mapping/pageTypes'

@@ -7,8 +7,8 @@ import {insightFunctions} from './insightFunctions'
 import {leadFunctions} from './leadFunctions'
 import {listingFunctions} from './listingFunctions'
 import {screenFunctions} from './screenFunctions'
-import {trackingMembers} from './trackingMembers'
 import {searchFunctions} from './searchFunctions'
+import {trackingMembers} from './trackingMembers'
 
 /** What reports to the one client, for the life of the app. */
 export function trackerOf(store: AppStore): Tracker {

@@ -1,7 +1,7 @@
 import type {AppState} from '@/core/older/AppState'
+import type {AppStore} from '@zv/base/store/AppStore'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {AppStore} from '@zv/base/store/AppStore'
 import {segmentClient} from '../client/segmentClient'
 import type {Analytics} from '../useAnalytics'
 import {trackerOf} from './trackerOf'

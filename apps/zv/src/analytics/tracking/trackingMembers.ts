@@ -1,5 +1,5 @@
-import {coreMembers} from '@zv/base/store/AppStore'
 import type {StoreWith} from '@/core/store/Members'
+import {coreMembers} from '@zv/base/store/AppStore'
 import {KevelAnalytics} from '../adPixels/KevelAnalytics'
 import {PremiumSearchRemoteRepository} from '../adPixels/PremiumSearchRemoteRepository'
 import type {VerifiedLead} from '../trackedTypes'

@@ -1,6 +1,6 @@
 import {orUnknown} from '@/core/async/orUnknown'
-import {Load} from '@/core/loading/Load'
 import {DateService} from '@/core/dates/DateService'
+import {Load} from '@/core/loading/Load'
 import {succeededOr} from '@/core/network/Result'
 import type {AppState} from '@/core/older/AppState'
 import {captureException} from '@/core/report/captureException'

@@ -1,8 +1,8 @@
+import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {captureException} from '@/core/report/captureException'
 import {appInfo} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
 import {checkVersionService} from '@/platform/version-check'
-import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 
 interface Dependencies {
   deeplinkAppStore: Pick<DeeplinkAppStore, 'link'>

@@ -1,7 +1,7 @@
 import {observable, runInAction} from 'mobx'
+import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {buildConfig} from '@/platform/build-config'
 import {crashReporter} from '@/platform/crash-reporter'
-import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {GuardDataService} from './GuardDataService'
 import {UpdateAppService} from './UpdateAppService'
 

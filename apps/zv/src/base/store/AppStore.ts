@@ -5,12 +5,12 @@ import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {AppState} from '@/core/older/AppState'
 import {NetworkService} from '@/core/older/network/NetworkService'
 import {UrlService} from '@/core/older/network/UrlService'
+import {Members, type StoreWith} from '@/core/store/Members'
 import {AuthViewModel} from '../account/AuthViewModel'
 import {UserManagementRemoteRepository} from '../account/UserManagementRemoteRepository'
 import {DeveloperOptionsModel} from '../developer-options/DeveloperOptionsModel'
 import {MockNetworkService} from '../developer-options/MockNetworkService'
 import {updateDeveloperOptions} from '../developer-options/updateDeveloperOptions'
-import {Members, type StoreWith} from '@/core/store/Members'
 
 /** What nearly every other member is made from. */
 export const coreMembers = new Members()

@@ -1,5 +1,6 @@
 import {languageOf, type LocaleCode} from '@/core/config/markets'
 import {ANY_CODE, FIVE_OR_MORE, LISTING_TYPE_GROUP_HDB, SortField} from '@/core/market-data/codes'
+import {filterSteps} from '@/core/market-data/filterSteps'
 import * as values from '@/core/market-data/filterValues'
 import {flatTypeNames} from '@/core/market-data/flatTypes'
 import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes/my'
@@ -8,7 +9,6 @@ import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes
 import type {LocalName, Market, PropertyTypeGroup} from '@/core/market-data/types'
 import {mapSortReversed} from '../valueMappers'
 import {RentalType} from './filterCodes'
-import {filterSteps} from '@/core/market-data/filterSteps'
 
 /** A choice of a filter. */
 export interface FilterChoice {

@@ -1,7 +1,7 @@
 import {initializeI18n} from '@/core/i18n/older/t'
+import {AutoSuggestionItem} from '../AutoSuggestionItem'
 import {FILTER_CONFIG} from '../config/filterConfig'
 import {FILTER_REFERENCE} from '../config/filterReference'
-import {AutoSuggestionItem} from '../AutoSuggestionItem'
 import type {FilterId} from '../filterFields'
 import {SearchCriteria} from '../SearchCriteria'
 import {FilterDataService} from './FilterDataService'

@@ -1,6 +1,6 @@
 import {initializeI18n, t} from '@/core/i18n/older/t'
-import {addDefaultValue} from './choices'
 import {checkVisibilityCondition} from './checkVisibilityCondition'
+import {addDefaultValue} from './choices'
 import {formatRangeValue, getRangeDisplayValue} from './rangeTexts'
 
 beforeAll(() => initializeI18n('en-SG'))

@@ -1,8 +1,8 @@
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {CoreProductSource, type HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import type {MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
 import {useHideAction} from '@zv/actions/marks/useHideAction'
 import {useShortlistAction} from '@zv/actions/marks/useShortlistAction'
+import {CoreProductSource, type HideEventLocation} from '@zv/analytics/vocabulary/positions'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 export const getAnalyticScreen = (page?: AnalyticOrigin) => page ?? AnalyticOrigin.ListingSearch

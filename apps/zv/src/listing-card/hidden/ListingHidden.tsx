@@ -8,11 +8,11 @@ import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Reason} from '@/feature/listing-actions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {ListingHiddenFooter} from './ListingHiddenFooter'
 
 export interface ListingHiddenProps {

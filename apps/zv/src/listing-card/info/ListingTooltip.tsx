@@ -3,9 +3,9 @@ import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 
 export interface ListingTooltipProps {
   title: string

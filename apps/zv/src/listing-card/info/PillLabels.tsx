@@ -5,11 +5,11 @@ import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {EveryoneWelcomeEveryoneWelcomePersonOutline} from '@/design-system/icons/EveryoneWelcomeEveryoneWelcomePersonOutline'
 import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipOutline'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {createPillTags, type PillTag} from '../listing/pillTags'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {InfoModal} from './InfoModal'
 
 interface PillLabelsProps {

@@ -1,10 +1,10 @@
 import {useMemo} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
-import type {FlagType} from '@zv/listings/listingConstants'
 import {t} from '@/core/i18n/older/t'
 import {PaintedBadge} from '@zv/kit/display/badges/PaintedBadge'
 import type {KitColors} from '@zv/kit/styles/colors'
 import {useTheme} from '@zv/kit/styles/theme'
+import type {FlagType} from '@zv/listings/listingConstants'
 import {getFlagColor, getFlagGradient, title} from './flagLook'
 
 interface ListingLabelProps {

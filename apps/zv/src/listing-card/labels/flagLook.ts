@@ -1,7 +1,7 @@
-import type {FlagType} from '@zv/listings/listingConstants'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import {buildConfig} from '@/platform/build-config'
 import type {KitColors} from '@zv/kit/styles/colors'
+import type {FlagType} from '@zv/listings/listingConstants'
 
 /** The text of each flag. */
 export const title: Record<FlagType, TextKey | ''> = {

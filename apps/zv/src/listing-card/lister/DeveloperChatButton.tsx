@@ -1,11 +1,11 @@
 import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
-import {useLocale} from '@zv/base/hooks/useLocale'
-import {useStore} from '@zv/base/hooks/useStore'
 import type {ContactOrigin} from '@zv/actions/contact/contactSheet'
 import {useLeadAction} from '@zv/actions/contact/useLeadAction'
 import {hasProjectChat} from '@zv/actions/contact/waysToContact'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 interface DeveloperChatButtonProps extends ContactOrigin {

@@ -3,14 +3,14 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
+import {compactBoxShadow} from '@/design-system/surface/surfaceStyle'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {SvgCrown} from '@zv/kit/icons/svg/SvgCrown'
-import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Agent} from '@zv/listings/agents/Agent'
-import {compactBoxShadow} from '@/design-system/surface/surfaceStyle'
-import {themedStyles} from '@/design-system/theme/themedStyles'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 const ROUND_IMAGE_SIZE = 56
 const SQUARE_IMAGE_SIZE = 50

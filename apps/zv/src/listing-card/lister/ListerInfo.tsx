@@ -1,14 +1,14 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {Text} from '@zv/kit/basics/text/Text'
-import {VerifiedBadge} from '../verified-badge/VerifiedBadge'
 import {useTheme} from '@zv/kit/styles/theme'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {infoStyles} from '../info/infoStyles'
 import {ListingTooltip} from '../info/ListingTooltip'
+import {VerifiedBadge} from '../verified-badge/VerifiedBadge'
 import {ListerImage} from './ListerImage'
 
 const IMAGE_SIZE = 56

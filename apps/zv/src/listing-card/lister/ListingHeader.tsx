@@ -1,10 +1,10 @@
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Text} from '@/design-system/text/Text'
-import {useLocale} from '@zv/base/hooks/useLocale'
-import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ContactOrigin, ContactSheetRef} from '@zv/actions/contact/contactSheet'
+import {useLocale} from '@zv/base/hooks/useLocale'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {LeadContactButton} from './LeadContactButton'
 import {ListerImage} from './ListerImage'
 

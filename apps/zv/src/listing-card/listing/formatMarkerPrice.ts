@@ -1,5 +1,5 @@
-import {formatMarkerPriceDisplay} from '@/core/listing/formatMarkerPriceDisplay'
 import {t} from '@/core/i18n/older/t'
+import {formatMarkerPriceDisplay} from '@/core/listing/formatMarkerPriceDisplay'
 import {PriceType} from '@/core/market-data/codes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 

@@ -1,9 +1,9 @@
 import type {LocaleCode} from '@/core/config/markets'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {formatUnitPrice, formatUnitSize} from '@/core/listing/unitTypeWording'
+import {constructMessage} from '@zv/actions/contact/constructMessage'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {stillOf} from '../pictures/mediaSource'
-import {constructMessage} from '@zv/actions/contact/constructMessage'
 import {createPillTags} from './pillTags'
 import {roomCountsOf} from './roomCounts'
 

@@ -1,13 +1,13 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {MediaType} from '@/core/market-data/codes'
 import {injectViewId} from '@/core/automation/injectViewId'
+import type {GalleryMedia} from '@/core/listing/gallery'
+import {MediaType} from '@/core/market-data/codes'
 import {Text as VandraText} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {Text} from '@zv/kit/basics/text/Text'
 import {View} from '@zv/kit/basics/view/View'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
-import type {GalleryMedia} from '@/core/listing/gallery'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 
 export interface CounterTestIds {
   mediaCount?: string

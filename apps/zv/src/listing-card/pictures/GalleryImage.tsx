@@ -1,10 +1,10 @@
 import {StyleSheet, View, type ImageStyle} from 'react-native'
 import type {MediaType} from '@/core/market-data/codes'
-import {Image} from '@zv/kit/basics/image/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
-import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {usePagePicture} from '@/core/pictures/usePagePicture'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {Image} from '@zv/kit/basics/image/Image'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {MediaOverlay} from './MediaOverlay'
 
 export interface PictureTestIds {

@@ -1,10 +1,10 @@
 import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {MediaType} from '@/core/market-data/codes'
 import {showsMediaOverlay} from '@/core/text/videoLinks'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
-import {MediaType} from '@/core/market-data/codes'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Tells a video or a tour from a picture. */

@@ -1,6 +1,6 @@
+import type {GalleryItem} from '@/core/listing/gallery'
 import type {MediaItem, VideoItem} from '@/core/listing/ListingFacts'
 import {embeddedSource, showsMediaOverlay, videoStill} from '@/core/text/videoLinks'
-import type {GalleryItem} from '@/core/listing/gallery'
 
 const TIKTOK = /tiktok\.com\/(?:@\w+\/video|player\/v1)\/\d+|vt\.tiktok\.com\/[a-z\d]+/i
 

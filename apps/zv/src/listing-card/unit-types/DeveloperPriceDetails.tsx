@@ -1,9 +1,9 @@
 import {type ComponentRef, useEffect, useRef} from 'react'
 import {type LayoutChangeEvent, ScrollView, type StyleProp, View, type ViewStyle} from 'react-native'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {ITEM_WIDTH, PriceDetailsItem} from './PriceDetailsItem'
 
 const ITEM_SEPARATOR = 12

@@ -1,11 +1,11 @@
 import {View} from 'react-native'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {ProjectInteriorInfo} from '../facts/ProjectInteriorInfo'
 import {ProjectPrice} from '../facts/ProjectPrice'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface PriceDetailsItemProps {
   id?: string

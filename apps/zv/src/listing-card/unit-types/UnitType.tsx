@@ -8,9 +8,9 @@ import {BathOutline} from '@/design-system/icons/BathOutline'
 import {BedOutline} from '@/design-system/icons/BedOutline'
 import {RulerOutline} from '@/design-system/icons/RulerOutline'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {IconText} from '../facts/IconText'
 
 /** One type of home in a developer's project. */

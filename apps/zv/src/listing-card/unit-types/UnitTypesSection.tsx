@@ -3,10 +3,10 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {UnitType} from './UnitType'
 
 const UNIT_TYPE_LIMIT = 2

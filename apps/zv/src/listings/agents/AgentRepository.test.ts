@@ -1,6 +1,6 @@
 import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
-import {crashReporter} from '@/platform/crash-reporter'
 import {buildConfig} from '@/platform/build-config'
+import {crashReporter} from '@/platform/crash-reporter'
 import {agentMembers} from './agentMembers'
 import {type AgentSearchCriteria, agentSearches} from './AgentSearchCriteria'
 

@@ -1,5 +1,5 @@
-import {unescapeHtml} from '@/core/text/masking'
 import {isVerifiedAgent} from '@/core/listing/lister'
+import {unescapeHtml} from '@/core/text/masking'
 import type {Agent} from './Agent'
 import type {DirectoryAgentAnswer, FoundAgentAnswer, PhoneAnswer, ProfileAnswer, RegionAnswer} from './AgentAnswers'
 import type {AgentPlace, AgentProfile, AgentRegion} from './AgentProfile'

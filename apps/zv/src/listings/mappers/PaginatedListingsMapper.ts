@@ -1,15 +1,15 @@
-import {readEach} from '@/core/report/readEach'
 import {isVerifiedAgent} from '@/core/listing/lister'
 import type {AgentRecord} from '@/core/listing/ListingFacts'
 import {dearest, priceTextOf} from '@/core/listing/prices'
 import {stationsOf} from '@/core/listing/stations'
 import {ListingTypeCode, SubTypeCodes} from '@/core/market-data/codes'
+import {readEach} from '@/core/report/readEach'
 import {unescapeHtml} from '@/core/text/masking'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractSizes} from './extractSizes'
 import {extractUnitTypes} from './extractUnitTypes'
-import {extractCoverImageUrl, extractProjectListingMedia} from './v1Media'
 import type {V1Listing, V1SearchAnswer} from './V1Listing'
+import {extractCoverImageUrl, extractProjectListingMedia} from './v1Media'
 
 /** Turns answers of the older listings service into listing records. */
 export class PaginatedListingsMapper {

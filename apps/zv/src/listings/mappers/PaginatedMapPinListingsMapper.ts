@@ -7,8 +7,8 @@ import {readEach} from '@/core/report/readEach'
 import {appLanguage} from '@/platform/app-language'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractUnitTypes} from './extractUnitTypes'
-import {checkWhole} from './v5ToListing'
 import type {V1Listing, V1SearchAnswer} from './V1Listing'
+import {checkWhole} from './v5ToListing'
 
 /** Turns listings into the little that a pin on the map shows. */
 export class PaginatedMapPinListingsMapper {

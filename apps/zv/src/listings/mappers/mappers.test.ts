@@ -1,5 +1,5 @@
-import {fullListing} from '@/core/listing/testing/fullListing.fixture'
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
+import {fullListing} from '@/core/listing/testing/fullListing.fixture'
 import {SubTypeCodes} from '@/core/market-data/codes'
 import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'

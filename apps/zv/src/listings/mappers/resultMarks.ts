@@ -2,8 +2,8 @@ import {isCorporate} from '@/core/listing/lister'
 import type {AdActions, AnswerOfferings} from '@/core/listing/ListingAnswer'
 import {buildConfig} from '@/platform/build-config'
 import {randomUuid} from '@/platform/random'
-import type {ListingRecord} from '../ListingRecord'
 import {FlagType} from '../listingConstants'
+import type {ListingRecord} from '../ListingRecord'
 
 /** The badge of the listing's card. */
 export function extractFlagType({isCommercial, agent, subTypeCode}: ListingRecord, offerings: AnswerOfferings): FlagType {

@@ -1,7 +1,9 @@
 import type {NavigationState} from '@react-navigation/native'
 import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
 import type {AppState} from '@/core/older/AppState'
+import type {Analytics} from '@zv/analytics/useAnalytics'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
+import type {RouteName} from '@zv/base/routes/routes'
 import {
   extractNavigationTrackingRoute,
   getIsScreenViewed,
@@ -9,8 +11,6 @@ import {
   shouldUsePrevRouteCategory,
 } from '@zv/navigation/screen-views/screenViews'
 import {entryNamed} from '../screenTable'
-import type {Analytics} from '@zv/analytics/useAnalytics'
-import type {RouteName} from '@zv/base/routes/routes'
 
 /** What was on screen at one moment. */
 export interface Sight {

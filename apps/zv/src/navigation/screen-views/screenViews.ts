@@ -1,14 +1,14 @@
-import type {LocaleCode} from '@/core/config/markets'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import type {ParamsOf} from '@zv/navigation/RouteParams'
+import type {LocaleCode} from '@/core/config/markets'
+import {SearchMarket} from '@/core/market-data/codes'
+import type {AnyState} from '@/core/navigation/history/pages'
+import type {SearchCategory, ViewScreenCategory} from '@zv/analytics/vocabulary/categories'
+import {getSearchCategory} from '@zv/analytics/vocabulary/familyOf'
 import {ROUTES, type RouteName} from '@zv/base/routes/routes'
 import type {CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
-import {SearchMarket} from '@/core/market-data/codes'
-import type {AnyState} from '@/core/navigation/history/pages'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
 import {entryNamed} from '../screenTable'
-import type {SearchCategory, ViewScreenCategory} from '@zv/analytics/vocabulary/categories'
-import {getSearchCategory} from '@zv/analytics/vocabulary/familyOf'
 
 /** The focused screen as events name it. */
 export interface TrackingRoute {

@@ -1,6 +1,6 @@
 import {Animated} from 'react-native'
-import {ROUTES} from '@zv/base/routes/routes'
 import type {Progress} from '@/core/navigation/stack/CardProgress'
+import {ROUTES} from '@zv/base/routes/routes'
 import type {VisibilityKey, VisibilityValues} from './tabBarVisibility.types'
 
 /** How the progress of a screen's card moves the tab bar: towards hidden or back towards shown. */

@@ -1,9 +1,9 @@
 import {AppNavigationLabel} from '@/core/analytics/AnalyticOrigin'
-import {extractNavigationTrackingRoute} from '@zv/navigation/screen-views/screenViews'
+import type {TabBarProps} from '@/core/navigation/tabs/createTabs'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
-import type {TabBarProps} from '@/core/navigation/tabs/createTabs'
+import {extractNavigationTrackingRoute} from '@zv/navigation/screen-views/screenViews'
 
 type Tab = TabBarProps['state']['routes'][number]
 

@@ -2,11 +2,11 @@ import {useEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {DateService} from '@/core/dates/DateService'
 import {Loaded} from '@/core/loading/Loaded'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Text} from '@/design-system/text/Text'
 import {contentCardMembers} from '@zv/base/engagement/ContentCards'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Preloader} from '@zv/kit/basics/preloader/Preloader'
-import {LoadFailure} from '@/core/result-views/LoadFailure'
 
 /** For the people who make the app: the notes that the service for messages has for the user. */
 export function NotificationsList() {

@@ -1,8 +1,8 @@
 import {useState} from 'react'
-import {buildConfig} from '@/platform/build-config'
-import {useDeeplink} from '@zv/screens/links/useDeeplink'
 import type {Row} from '@/core/developer/Row'
 import {Press, Typed} from '@/core/developer/rows'
+import {buildConfig} from '@/platform/build-config'
+import {useDeeplink} from '@zv/screens/links/useDeeplink'
 
 const {WEB_URL: site, DEEPLINK_SCHEME: scheme} = buildConfig
 

@@ -1,7 +1,7 @@
 import {Platform} from 'react-native'
-import {featureTexts, t} from '@/core/i18n/older/t'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
+import {featureTexts, t} from '@/core/i18n/older/t'
 import type {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {openDeveloperOptions} from '../developer/openDeveloperOptions'
 import english from './texts/en-SG.json'

@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
+import {createStack} from '@/core/navigation/stack/createStack'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {createStack} from '@/core/navigation/stack/createStack'
 import {titleBar} from './titleBar'
 import {useScreens} from './useScreens'
 

@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
+import {createStack} from '@/core/navigation/stack/createStack'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {createStack} from '@/core/navigation/stack/createStack'
 import {titleBar} from './titleBar'
 import {useScreens} from './useScreens'
 

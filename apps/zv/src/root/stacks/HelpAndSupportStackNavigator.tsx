@@ -1,7 +1,7 @@
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
-import {ROUTES} from '@zv/base/routes/routes'
 import {createStack} from '@/core/navigation/stack/createStack'
+import {ROUTES} from '@zv/base/routes/routes'
 import {titleBar} from './titleBar'
 import {useScreens} from './useScreens'
 

@@ -1,6 +1,6 @@
-import {HomeScreen} from '@zv/screens/home/HomeScreen'
-import {ROUTES} from '@zv/base/routes/routes'
 import {createStack} from '@/core/navigation/stack/createStack'
+import {ROUTES} from '@zv/base/routes/routes'
+import {HomeScreen} from '@zv/screens/home/HomeScreen'
 
 const Stack = createStack()
 

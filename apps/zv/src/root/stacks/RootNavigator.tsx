@@ -1,13 +1,13 @@
 import {observer} from 'mobx-react-lite'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
+import {createStack} from '@/core/navigation/stack/createStack'
 import {SheetHost} from '@/core/sheets/SheetHost'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
-import {createStack} from '@/core/navigation/stack/createStack'
+import {splashMembers} from '../splash/SplashViewModel'
 import {TabsWrapperStackNavigator} from './TabsWrapperStackNavigator'
 import {titleBar} from './titleBar'
 import {useScreens} from './useScreens'
-import {splashMembers} from '../splash/SplashViewModel'
 
 const Stack = createStack()
 

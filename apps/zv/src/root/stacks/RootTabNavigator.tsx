@@ -1,16 +1,16 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {headerTop} from '@/core/navigation/barSizes'
+import {createTabs, type TabBarProps, type TabOptions} from '@/core/navigation/tabs/createTabs'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {ROUTES} from '@zv/base/routes/routes'
 import {CONSUMER_ICONS, type GlyphName} from '@zv/kit/icons/font/Icon'
 import {NavigationBar} from '@zv/navigation/bars/NavigationBar'
-import {ROUTES} from '@zv/base/routes/routes'
 import {screenOf} from '@zv/navigation/screenOf'
-import {Home} from './Home'
-import {createTabs, type TabBarProps, type TabOptions} from '@/core/navigation/tabs/createTabs'
 import {NavigationTabBar} from '@zv/navigation/tabs/NavigationTabBar'
 import {NavigationTabBarIcon} from '@zv/navigation/tabs/NavigationTabBarIcon'
 import {TabBarAnimationProvider} from '@zv/navigation/tabs/TabBarAnimation'
+import {Home} from './Home'
 
 const Tabs = createTabs()
 

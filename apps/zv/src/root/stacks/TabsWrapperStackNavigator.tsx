@@ -1,6 +1,6 @@
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
-import {ROUTES} from '@zv/base/routes/routes'
 import {createStack} from '@/core/navigation/stack/createStack'
+import {ROUTES} from '@zv/base/routes/routes'
 import {RootTabNavigator} from './RootTabNavigator'
 import {titleBar} from './titleBar'
 import {useScreens} from './useScreens'

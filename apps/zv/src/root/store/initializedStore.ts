@@ -1,9 +1,9 @@
 import {once} from '@/core/async/once'
 import {initializeI18n} from '@/core/i18n/older/t'
-import {homeTexts} from '@zv/screens/home/texts/homeTexts'
-import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
 import {timed} from '@zv/base/PerformanceMonitor'
 import {coreMembers} from '@zv/base/store/AppStore'
+import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
+import {homeTexts} from '@zv/screens/home/texts/homeTexts'
 
 /** The app's one root store, once its texts are there. */
 export const initializedStore = once(() => timed('appStoreInitialized', initialize))

@@ -1,8 +1,8 @@
 import 'fake-indexeddb/auto'
 import {act, screen} from '@testing-library/react'
 import {Text} from 'react-native'
-import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {ROUTES} from '@zv/base/routes/routes'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {loadLeadOtpSuccessScreen} from './LeadOtpSuccessScreen'
 

@@ -1,14 +1,14 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {SilentVideo} from '@/platform/video'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
-import {PromotedTag} from '@zv/listing-card/labels/PromotedTag'
 import {ProjectPrice} from '@zv/listing-card/facts/ProjectPrice'
-import {usePictureLimit} from '@/core/pictures/usePictureLimit'
-import {themedStyles} from '@/design-system/theme/themedStyles'
+import {PromotedTag} from '@zv/listing-card/labels/PromotedTag'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 interface HeroVideoProps {

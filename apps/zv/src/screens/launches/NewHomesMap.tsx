@@ -1,7 +1,7 @@
 import {loadMap} from '@/platform/map'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {mapTexts} from '../map/texts/mapTexts'
 import {SearchMap} from '../map/SearchMap'
+import {mapTexts} from '../map/texts/mapTexts'
 import {useHomesOnMap} from '../map/useMapSearch'
 
 export async function loadNewHomesMap() {

@@ -1,6 +1,6 @@
 import {useState} from 'react'
-import {orUnknown} from '@/core/async/orUnknown'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {orUnknown} from '@/core/async/orUnknown'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import {captureException} from '@/core/report/captureException'

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native'
 import type {TextKey} from '@/core/i18n/older/TextKey'
+import {MarkedText} from '@/design-system/text/MarkedText'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
-import {MarkedText} from '@/design-system/text/MarkedText'
 
 /** What people agree to by going on. The first link of the text leads to the terms, the second one to the privacy policy. */
 export function Agreement({text = 'agreement_description'}: {text?: TextKey}) {

@@ -2,10 +2,10 @@ import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {FailureKind} from '@/core/loading/failureKindOf'
+import {RetryButton} from '@/core/result-views/RetryButton'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
-import {RetryButton} from '@/core/result-views/RetryButton'
 
 interface LoginPageProps {
   /** What to do here. */

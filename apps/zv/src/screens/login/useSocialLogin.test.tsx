@@ -4,8 +4,8 @@ import type {ComponentProps} from 'react'
 import {type SocialProof, socialSignIn} from '@/platform/social-sign-in'
 import {LoaderProvider} from '@zv/base/providers/LoaderProvider'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
-import {LoginScreen} from './LoginScreen'
 import {loginMembers} from './loginMembers'
+import {LoginScreen} from './LoginScreen'
 import {loginTexts} from './texts/loginTexts'
 
 const LoginStack = (props: ComponentProps<typeof LoginScreen>) => (

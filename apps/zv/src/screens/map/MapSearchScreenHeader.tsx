@@ -1,17 +1,17 @@
 import {useNavigation} from '@react-navigation/native'
 import {View} from 'react-native'
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {BulletListOutline} from '@/design-system/icons/BulletListOutline'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {createStyle} from '@zv/kit/styles/registry'
 import {shadowStyles} from '@zv/kit/styles/shared'
 import {useTheme} from '@zv/kit/styles/theme'
-import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {NavigationBarRightButton} from '@zv/navigation/bars/NavigationBarRightButton'
 import {NavigationBarWithTitle} from '@zv/navigation/bars/NavigationBarWithTitle'
-import {SaveSearchButton} from '../search/saved/SaveSearchButton'
 import {SearchFilterBar} from '../search/results/header/SearchFilterBar'
+import {SaveSearchButton} from '../search/saved/SaveSearchButton'
 
 /** The buttons at both ends lead back to the list, which shows the same search. */
 export function MapSearchScreenHeader({searchCriteria}: {searchCriteria: SearchCriteria}) {

@@ -1,7 +1,7 @@
 import {observable} from 'mobx'
 import {markMembers} from '@zv/actions/marks/markMembers'
-import {MapSearchViewModel} from './MapSearchViewModel'
 import type {Size} from './camera'
+import {MapSearchViewModel} from './MapSearchViewModel'
 
 export const mapMembers = markMembers.with({viewedPins: () => observable.set<string>()}).with({
   /** Each map has a search of its own. */

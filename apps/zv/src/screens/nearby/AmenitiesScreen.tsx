@@ -1,10 +1,10 @@
-import {PageHeading} from '@/core/navigation/PageHeading'
 import {observer} from 'mobx-react-lite'
 import {useRef, useState} from 'react'
-import {loadMap} from '@/platform/map'
+import {PageHeading} from '@/core/navigation/PageHeading'
 import {FullMap} from '@/core/places/map/FullMap'
 import type {PlacesMapHandle} from '@/core/places/map/PlacesMap'
 import type {Poi} from '@/core/places/Poi'
+import {loadMap} from '@/platform/map'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -15,8 +15,8 @@ import type {MapPoiService} from './MapPoiService'
 import {nearbyMembers} from './nearbyMembers'
 import {PoiCategoryChips} from './PoiCategoryChips'
 import {nearbyTexts} from './texts/nearbyTexts'
-import {useOnLeave} from './useOnLeave'
 import {useMapDetail} from './useMapDetail'
+import {useOnLeave} from './useOnLeave'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {

@@ -1,13 +1,5 @@
 import {action, computed, makeObservable, observable, observableRef, type ObservableMap, runInAction} from 'mobx'
 import type {SavedPlace} from '@/core/change-streams/changeStreams'
-import {
-  NEARBY_METRES,
-  type PoiCategory,
-  type PoiCategoryKey,
-  SAVED_LOCATION_CATEGORY,
-  TRAIN_TYPES,
-  TRANSIT_TYPE,
-} from '@/core/places/poiCategories'
 import {Load} from '@/core/loading/Load'
 import {type Result, success, succeededOr} from '@/core/network/Result'
 import {Result as OlderResult} from '@/core/older/network/OlderResult'
@@ -16,6 +8,14 @@ import {shownPoint} from '@/core/places/getApproximateLocation'
 import {measuredFrom} from '@/core/places/measuredFrom'
 import {placesOfStations} from '@/core/places/placesOfStations'
 import type {Poi, SavedPoi, Transit} from '@/core/places/Poi'
+import {
+  NEARBY_METRES,
+  type PoiCategory,
+  type PoiCategoryKey,
+  SAVED_LOCATION_CATEGORY,
+  TRAIN_TYPES,
+  TRANSIT_TYPE,
+} from '@/core/places/poiCategories'
 import {CBD_LOCATION, CBD_TYPE} from '@/core/places/savedPlaceTypes'
 import {buildConfig} from '@/platform/build-config'
 import type {Coordinate} from '@/platform/map'

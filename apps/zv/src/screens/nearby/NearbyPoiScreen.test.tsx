@@ -5,8 +5,8 @@ import {linking} from '@/platform/linking'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {loadAddSavedLocationScreen} from './add/AddSavedLocationScreen'
-import {loadNearbyPoiScreen} from './NearbyPoiScreen'
 import {nearbyMembers} from './nearbyMembers'
+import {loadNearbyPoiScreen} from './NearbyPoiScreen'
 
 const listing = {id: 1, latitude: 1.3, longitude: 103.8, isMaskedLocation: true} as ListingRecord
 const tower = {id: 'p1', placeId: 'p1', name: 'Tower', shortName: 'Tower', address: '1 Road #05-01', latitude: 1.4, longitude: 103.9}

@@ -2,13 +2,12 @@ import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {type ReactElement, type ReactNode, use, useCallback, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {PagedRows} from '@/core/list/PagedRows'
 import type {PagedList} from '@/core/loading/PagedList'
-import {useStore} from '@zv/base/hooks/useStore'
+import {TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {useStore} from '@zv/base/hooks/useStore'
 import {LoginInvitation} from '@zv/navigation/invitations'
-
 import {ShownPage} from './ShownPage'
 
 interface SavedListProps<Row> {

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {ToCome} from '@/core/loading/ToCome'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {usePictureLimit} from '@/core/pictures/usePictureLimit'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Homes that are not there yet, everything in its place. */
 export function SavedListingsToCome() {

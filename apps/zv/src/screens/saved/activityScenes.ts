@@ -1,5 +1,5 @@
-import type {activityScreen} from '@/core/automation/tables/home'
 import type {AnalyticOrigin, AppNavigationLabel} from '@/core/analytics/AnalyticOrigin'
+import type {activityScreen} from '@/core/automation/tables/home'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {LateScreen} from '@/core/navigation/lateScreen'
 import type {RouteKey} from '@zv/base/routes/routes'

@@ -1,5 +1,5 @@
-import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {markMembers} from '@zv/actions/marks/markMembers'
+import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {HiddenPropertiesViewModel} from './hidden/HiddenPropertiesViewModel'
 import {ShortListViewModel} from './shortlist/ShortListViewModel'
 

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
+import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'

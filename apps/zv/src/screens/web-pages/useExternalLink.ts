@@ -1,6 +1,6 @@
+import {openFromPage} from '@/core/site-page/openOutside'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {openFromPage} from '@/core/site-page/openOutside'
 
 /** Opens a link that a home owner's page gives, and says so when the phone has nothing for it. */
 export function useExternalLink() {

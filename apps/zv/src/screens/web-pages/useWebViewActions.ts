@@ -2,12 +2,12 @@ import {useNavigation} from '@react-navigation/native'
 import type {RefObject} from 'react'
 import {login} from '@/core/account/login'
 import {captureException} from '@/core/report/captureException'
+import {openOutside} from '@/core/site-page/openOutside'
 import {parseJson} from '@/core/storage/parseJson'
 import type {WebPageHandle} from '@/platform/web-page'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {openOutside} from '@/core/site-page/openOutside'
 
 interface PageMessage {
   nativeAction?: unknown

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ListingMedia} from '@/core/storage/in-memory/tables/ListingEntity'
-import {playersOf} from './playersOf'
 import {PictureViewer} from './PictureViewer'
+import {playersOf} from './playersOf'
 import {type GallerySubject, useGalleryReport} from './useGalleryReport'
 
 interface MediaGalleryScreenProps {

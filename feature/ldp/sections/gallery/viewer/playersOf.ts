@@ -1,9 +1,9 @@
 import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {VideoItem} from '@/core/listing/ListingFacts'
 import {mediaOf} from '@/core/listing/media'
+import {embedAddress} from '@/core/text/embedAddress'
 import {convertYoutubeUrlToEmbedLink, isUprightVideo, urlOf, videoPage} from '@/core/text/videoLinks'
 import {canEmbed, type WebFrameProps} from '@/platform/web-frame'
-import {embedAddress} from '@/core/text/embedAddress'
 
 export interface Player {
   source: WebFrameProps['source']

@@ -8,8 +8,8 @@ import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {MortgageTestId} from '../../../testIds'
 import {listingText} from '../../../texts/listingText'
-import {AffordabilityWidgetContent} from './AffordabilityWidgetContent'
 import {loadPreQualificationActionAtom, preQualificationResultAtom} from './affordabilityAtoms'
+import {AffordabilityWidgetContent} from './AffordabilityWidgetContent'
 
 /** Whether the home fits the user's budget. */
 export const Affordability = () => (

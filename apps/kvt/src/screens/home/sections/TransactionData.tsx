@@ -1,5 +1,6 @@
 import {type ComponentRef, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {Card} from '@/design-system/card/Card'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
 import {BusinessShopStoreOutline} from '@/design-system/icons/BusinessShopStoreOutline'
@@ -7,12 +8,12 @@ import {HomeOpenHouseOutline} from '@/design-system/icons/HomeOpenHouseOutline'
 import {LoadingBayOutline} from '@/design-system/icons/LoadingBayOutline'
 import {TreeOutline} from '@/design-system/icons/TreeOutline'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
-import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {amount} from '@kvt/base/price'
 import {YearlyChange} from '@kvt/kit/YearlyChange'
 import {usePush} from '@kvt/navigation/usePush'
+import {transactionParameters} from '@kvt/search/transactionParameters'
 import {
   categoryTitles,
   MALAYSIA_ROOT_LOCATION,
@@ -21,7 +22,6 @@ import {
   propertyCategoryTypes,
   type PropertyCategoryType,
 } from '@kvt/search/TransactionSearch'
-import {transactionParameters} from '@kvt/search/transactionParameters'
 import {type AreaSnapshot, type Recommended, type RecommendedPlace, salesIn, type Statistics} from '../recommendations'
 import {CARD_GAP, CardRow, Section} from '../Section'
 import {t} from '../texts'

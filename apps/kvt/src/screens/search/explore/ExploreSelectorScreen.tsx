@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
-import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {useBackPress} from '@/core/navigation/useBackPress'
+import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'

@@ -1,6 +1,6 @@
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
+import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getListingEventCategory} from '../../mapping/eventCategories'
 import {getListingProducts} from '../../mapping/getListingProducts'

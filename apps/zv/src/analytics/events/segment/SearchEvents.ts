@@ -1,5 +1,5 @@
-import {ListingIntent, SubTypeCodes} from '@/core/market-data/codes'
 import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
+import {ListingIntent, SubTypeCodes} from '@/core/market-data/codes'
 import type {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
 import {FilterOrigin} from '@zv/criteria/searchOrigins'
 import type {SearchParams} from '@zv/criteria/searchParams'

@@ -1,6 +1,6 @@
+import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import {SubTypeCodes} from '@/core/market-data/codes'
 import {asNumber} from '@/core/text/numbers'
-import {type Fields, putNonNull} from '@/core/analytics/putNonNull'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
+import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {EmptyState} from '../../images/images'
 import {Image} from './Image'
-import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 
 const frame = {width: 160, height: 120}
 

@@ -1,5 +1,5 @@
-import {Icon} from '../../icons/font/Icon'
 import {Spacer} from '../../basics/spacer/Spacer'
+import {Icon} from '../../icons/font/Icon'
 import {BlockButton, type BlockButtonProps} from './BlockButton'
 
 const rows = (...buttons: BlockButtonProps[]) =>

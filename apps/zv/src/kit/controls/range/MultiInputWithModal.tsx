@@ -7,10 +7,10 @@ import {extractDigits, isRangeInputValid, thousandSeparator} from '@/core/text/n
 import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
-import {Text} from '@/design-system/text/Text'
-import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {TextField} from '@/design-system/text-field/TextField'
 import {Unit} from '@/design-system/text-field/Unit'
+import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {SelectionListModal} from '../../overlays/bottom-sheet/SelectionListModal'
 

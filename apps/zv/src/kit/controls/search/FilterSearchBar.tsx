@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {Text} from '@/design-system/text/Text'
 import {SearchField} from '@/design-system/text-field/SearchField'
+import {Text} from '@/design-system/text/Text'
 
 interface FilterSearchBarProps {
   id?: string

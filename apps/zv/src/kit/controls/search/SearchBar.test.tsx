@@ -1,5 +1,5 @@
-import {act, fireEvent, screen} from '@testing-library/react'
 import {NavigationContext} from '@react-navigation/native'
+import {act, fireEvent, screen} from '@testing-library/react'
 import {renderInKit} from '../../testing/renderInKit'
 import {SearchBar} from './SearchBar'
 

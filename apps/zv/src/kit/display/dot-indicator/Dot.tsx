@@ -1,5 +1,5 @@
-import {TransitionView} from '@/design-system/internal/Transition'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {TransitionView} from '@/design-system/internal/Transition'
 import {paced} from '@/platform/pace'
 import {View} from '../../basics/view/View'
 import {createStyle} from '../../styles/registry'

@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
+import {t} from '@/core/i18n/older/t'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
-import {t} from '@/core/i18n/older/t'
 import {Text} from '../../basics/text/Text'
 import {Touchable} from '../../basics/touchable/Touchable'
 import {View} from '../../basics/view/View'

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {failureTexts} from '@/core/result-views/failureTexts'
 import {FailureColumn} from '@/core/result-views/FailureColumn'
+import {failureTexts} from '@/core/result-views/failureTexts'
 import {RetryButton} from '@/core/result-views/RetryButton'
 import {View} from '../../basics/view/View'
 

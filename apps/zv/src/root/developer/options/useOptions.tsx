@@ -4,12 +4,12 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Environment} from '@/core/config/Environment'
 import {RoomRentalVariant, SrpFdlSlot1Variant} from '@/core/config/remoteConfig'
+import type {Row} from '@/core/developer/Row'
+import {Choice, Toggle, Typed} from '@/core/developer/rows'
 import {Button} from '@/design-system/button/Button'
 import {relaunch} from '@/platform/app-info'
 import type {DeveloperOptions} from '@zv/base/developer-options/DeveloperOptionsModel'
 import {useStore} from '@zv/base/hooks/useStore'
-import type {Row} from '@/core/developer/Row'
-import {Choice, Toggle, Typed} from '@/core/developer/rows'
 
 const asNamed = <Value extends string>(values: Record<string, Value>) => Object.values(values).map(value => [value, value] as const)
 

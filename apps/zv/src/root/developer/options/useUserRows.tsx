@@ -1,9 +1,11 @@
-import {useState} from 'react'
 import {useNavigation} from '@react-navigation/native'
 import {getDefaultStore} from 'jotai'
+import {useState} from 'react'
 import {JwtApi} from '@/core/api/auth/JwtApi'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
+import type {Row} from '@/core/developer/Row'
+import {Note, Press, Typed} from '@/core/developer/rows'
 import {MAP_COUNTRY_TO_SCOPE} from '@/core/older/network/userAgent'
 import {buildConfig} from '@/platform/build-config'
 import {experiments} from '@/platform/remote-config/experiments'
@@ -14,8 +16,6 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import type {Row} from '@/core/developer/Row'
-import {Note, Press, Typed} from '@/core/developer/rows'
 
 /** The user that every sandbox knows. */
 const DANA = {grant_type: 'password', scope: MAP_COUNTRY_TO_SCOPE[buildConfig.COUNTRY], username: 'demo@zorvani.example'}

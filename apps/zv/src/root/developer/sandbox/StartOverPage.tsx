@@ -1,15 +1,15 @@
 import {useNavigation} from '@react-navigation/native'
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {Choice, Choices, Foot, Note} from '@/core/developer/rows'
+import {steerSandbox} from '@/core/developer/steerSandbox'
+import {useSampleHomes} from '@/core/developer/useSampleHomes'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {relaunch} from '@/platform/app-info'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
-import {Choice, Choices, Foot, Note} from '@/core/developer/rows'
-import {steerSandbox} from '@/core/developer/steerSandbox'
-import {useSampleHomes} from '@/core/developer/useSampleHomes'
 
 const amounts = [
   [0, 'None'],

@@ -8,8 +8,8 @@ import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {usePreload} from '@zv/navigation/usePreload'
 import {agentTexts} from '../texts/agentTexts'
 import {AgentCategories} from './AgentCategories'
-import {AgentSearchField} from './AgentSearchField'
 import {categoriesOf} from './agentCategories'
+import {AgentSearchField} from './AgentSearchField'
 import {NameHint} from './NameHint'
 
 export async function loadFindAgentLandingScreen() {

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import type {AgentPlace, AgentRegion} from '@zv/listings/agents/AgentProfile'
 
 /** A part of the country that an agent works in, and what they offer there. */

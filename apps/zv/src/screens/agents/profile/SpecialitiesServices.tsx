@@ -4,8 +4,8 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {Section} from '../Section'
 
 const FIRST = 4

@@ -11,12 +11,12 @@ import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipO
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {AgentReview} from '@zv/listings/agents/AgentReview'
 import {getNameInitials} from './getNameInitials'
 

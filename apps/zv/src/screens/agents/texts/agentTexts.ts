@@ -1,5 +1,5 @@
-import facts from '@/core/agent/texts/en-SG.json'
 import {type AgentFactTexts, agentFactTexts} from '@/core/agent/texts/agentFactTexts'
+import facts from '@/core/agent/texts/en-SG.json'
 import {featureTexts} from '@/core/i18n/older/t'
 import {joined} from '@/core/i18n/tables'
 import english from './en-SG.json'

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import type {Agent} from '@zv/listings/agents/Agent'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
+import type {Agent} from '@zv/listings/agents/Agent'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 const AGENT_IMAGE_SIZE = 48

@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {markMembers} from '@zv/actions/marks/markMembers'
+import {useRestoreAction} from '@zv/actions/marks/useRestoreAction'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {CoreProductSource} from '@zv/analytics/vocabulary/positions'
 import {useStore} from '@zv/base/hooks/useStore'
-import {markMembers} from '@zv/actions/marks/markMembers'
-import {useRestoreAction} from '@zv/actions/marks/useRestoreAction'
 import {ListingHidden} from '@zv/listing-card/hidden/ListingHidden'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 

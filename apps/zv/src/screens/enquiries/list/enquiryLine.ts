@@ -1,9 +1,9 @@
-import {EnquiryStatus, type LeadType} from '@/core/enquiry/enquiryTypes'
 import {DateService} from '@/core/dates/DateService'
+import {EnquiryStatus, type LeadType} from '@/core/enquiry/enquiryTypes'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
-import type {Translation} from '@zv/base/providers/TranslationProvider'
 import type {SentEnquiry} from '@zv/actions/contact/EnquiriesRepository'
+import type {Translation} from '@zv/base/providers/TranslationProvider'
 
 const ways = {
   call: 'enquiry_way_call',

@@ -1,5 +1,5 @@
-import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {contactMembers} from '@zv/actions/contact/contactMembers'
+import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {EnquiriesViewModel} from './EnquiriesViewModel'
 
 export const enquiryMembers = contactMembers.with({

@@ -1,5 +1,5 @@
-import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {ipaScreen} from '@/core/automation/tables/finance'
+import type {TextKey} from '@/core/i18n/older/TextKey'
 import {type Answers, MortgagePlan, QueryType, QuestionOffer, QuestionPurchase, QuestionSell, SearchStage} from './approvalAnswers'
 import {type InPrincipleApprovalLeadModel, QuestionIndex} from './InPrincipleApprovalLeadModel'
 

@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx'
-import {t} from '@/core/i18n/older/t'
 import {type HomeLoan, LoanType} from '@/core/finance/loanTerms'
+import {t} from '@/core/i18n/older/t'
 import {removeCommas, thousandSeparator} from '@/core/text/numbers'
 import {DEFAULT_LOAN_RESULTS_FILTER_MAP, limits, type LoanSearch, roundDownDigits} from './loanSearch'
 

@@ -1,6 +1,6 @@
 import {LoanType} from '@/core/finance/loanTerms'
-import type {LoanResultEventAction, LoanResultEventLabel, LoanResultPageType} from '@zv/analytics/vocabulary/finance'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
+import type {LoanResultEventAction, LoanResultEventLabel, LoanResultPageType} from '@zv/analytics/vocabulary/finance'
 import {useStore} from '@zv/base/hooks/useStore'
 import {financeMembers} from '../financeMembers'
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
 import {once} from '@/core/async/once'
+import {Late} from '@/core/sections/Late'
 import {buildConfig} from '@/platform/build-config'
 import {Picture, type PictureSource} from '@/platform/picture'
-import {Late} from '@/core/sections/Late'
 
 const street: PictureSource = buildConfig.COUNTRY === 'th' ? require('./street-th.svg') : require('./street.svg')
 

@@ -1,6 +1,6 @@
 import {action, computed, makeObservable, observable, observableRef} from 'mobx'
-import {Load} from '@/core/loading/Load'
 import {DateService} from '@/core/dates/DateService'
+import {Load} from '@/core/loading/Load'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ListingHideRepository} from '@zv/actions/marks/ListingHideRepository'
 import type {ViewedListingsRepository} from '@zv/listings/ViewedListingsRepository'

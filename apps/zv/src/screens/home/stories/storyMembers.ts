@@ -1,5 +1,5 @@
-import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {markMembers} from '@zv/actions/marks/markMembers'
+import {ofTheUser} from '@zv/base/account/ofTheUser'
 import {StoryRepository} from './StoryRepository'
 import {TodayStories} from './TodayStories'
 

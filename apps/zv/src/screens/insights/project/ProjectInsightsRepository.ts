@@ -1,8 +1,8 @@
+import {ListingIntent} from '@/core/market-data/codes'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
 import {unknownError} from '@/core/older/network/errorRecords'
 import type {RequestOptions} from '@/core/older/network/NetworkService'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
-import {ListingIntent} from '@/core/market-data/codes'
 import {mapPriceInsightsResponse, mapProjectInsights, type PriceInsightsAnswer, type ProjectAnswer} from './mapProjectInsights'
 
 /** They go with a list of homes or fill a tab: what takes longer had better be asked for again. */

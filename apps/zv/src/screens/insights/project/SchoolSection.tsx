@@ -9,8 +9,8 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import type {Coordinate} from '@/platform/map'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {InfoTitle} from './InfoTitle'
-import {MapSection} from './MapSection'
 import type {School} from './mapProjectInsights'
+import {MapSection} from './MapSection'
 import {PlaceList} from './PlaceList'
 
 export const isPrimarySchool = ({poiTypes}: School) => Boolean(poiTypes?.includes(PoiSubCategories.PrimarySchool))

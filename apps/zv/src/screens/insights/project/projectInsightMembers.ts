@@ -1,6 +1,6 @@
 import {nearbyMembers} from '../../nearby/nearbyMembers'
-import {type OpenedProject, ProjectInsightViewModel} from './ProjectInsightViewModel'
 import {ProjectInsightsRepository} from './ProjectInsightsRepository'
+import {type OpenedProject, ProjectInsightViewModel} from './ProjectInsightViewModel'
 
 export const projectInsightMembers = nearbyMembers
   .with({

@@ -3,11 +3,11 @@ import {View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {captureException} from '@/core/report/captureException'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {linking} from '@/platform/linking'
 import {randomUuid} from '@/platform/random'
 import {WebFrame} from '@/platform/web-frame'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {campaignPage, heard, heightOf, linesOf} from './campaignPage'
 
 interface CampaignInfoProps {

@@ -1,6 +1,6 @@
 import {Polygon} from '@/platform/map'
-import type {MapCluster} from '@zv/listings/maps/MapCluster'
 import {useTheme} from '@zv/kit/styles/theme'
+import type {MapCluster} from '@zv/listings/maps/MapCluster'
 
 /** For the people who make the app: how far the homes of a cluster reach. */
 export function ClusterBounds({bounds: {northEast, southWest}}: Pick<MapCluster, 'bounds'>) {

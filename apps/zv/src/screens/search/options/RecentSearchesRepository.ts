@@ -6,9 +6,9 @@ import {persist} from '@/core/older/persist'
 import {buildConfig} from '@/platform/build-config'
 import {RentalType} from '@zv/criteria/config/filterCodes'
 import {FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
-import type {SearchIntent} from '@zv/criteria/SearchIntent'
 import type {CriteriaFields} from '@zv/criteria/CriteriaFields'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {SearchIntent} from '@zv/criteria/SearchIntent'
 
 interface SearchHistoryConfig {
   /** Searches that the market no longer offers; a list names the values of which one is enough. */

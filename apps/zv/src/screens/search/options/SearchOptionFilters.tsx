@@ -6,10 +6,10 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {buildConfig} from '@/platform/build-config'
-import {placeholderOptions} from '@zv/screens/home/placeholderOptions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {AnimatedPlaceholder} from '@zv/kit/controls/search/AnimatedPlaceholder'
+import {placeholderOptions} from '@zv/screens/home/placeholderOptions'
 import {searchOptionsMembers} from './searchOptionsMembers'
 
 interface SearchOptionFiltersProps {

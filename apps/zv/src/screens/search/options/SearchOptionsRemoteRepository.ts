@@ -1,7 +1,7 @@
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
+import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import type {RequestOptions} from '@/core/older/network/NetworkService'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
-import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import {captureException} from '@/core/report/captureException'
 import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
 import {getSearchOptionsRelativeData, type SearchOptionsRequestType} from './suggestionTypes'

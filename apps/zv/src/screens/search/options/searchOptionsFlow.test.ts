@@ -1,8 +1,8 @@
 import {ROUTES} from '@zv/base/routes/routes'
-import {navigateBackTo} from '@zv/navigation/navigateBackTo'
-import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {navigateBackTo} from '@zv/navigation/navigateBackTo'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {leadsToResults, navigateFromSearchOptions, placeOf, updateSearchCriteriaWithSuggestion} from './searchOptionsFlow'
 
 const searchCriteria = SearchCriteria.newResidential()

@@ -1,12 +1,12 @@
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {ROUTES} from '@zv/base/routes/routes'
+import {createAutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {SearchOrigin} from '@zv/criteria/searchOrigins'
 import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
-import {createAutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
-import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {getLocationFromSuggestion} from './getLocationFromSuggestion'
 import type {SearchResultsViewModel} from '../results/SearchResultsViewModel'
+import {getLocationFromSuggestion} from './getLocationFromSuggestion'
 import type {SearchOptionsViewModel} from './SearchOptionsViewModel'
 
 /** A suggestion as the place of another search. */

@@ -1,7 +1,7 @@
 import {makeAutoObservable} from 'mobx'
 import {Load} from '@/core/loading/Load'
-import type {ReferenceDataItem} from '@/core/reference-data/types'
 import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
+import type {ReferenceDataItem} from '@/core/reference-data/types'
 import {matchesText} from './matchesText'
 
 /** The market's states or provinces. */

@@ -1,6 +1,6 @@
+import {markMembers} from '@zv/actions/marks/markMembers'
 import {contentCardMembers} from '@zv/base/engagement/ContentCards'
 import {searchIntentMembers} from '@zv/criteria/SearchIntent'
-import {markMembers} from '@zv/actions/marks/markMembers'
 import {PicksViewModel} from './PicksViewModel'
 
 export const picksMembers = markMembers.with({

@@ -1,15 +1,15 @@
-import {screenNeeds} from '@/core/first-screen/firstScreen'
 import {action, makeObservable, observable, observableRef, runInAction} from 'mobx'
+import {screenNeeds} from '@/core/first-screen/firstScreen'
 import type {AppState} from '@/core/older/AppState'
 import type {Result} from '@/core/older/network/OlderResult'
 import {randomUuid} from '@/platform/random'
+import {type MarkedListDependencies, MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
+import {agentIdsOf, ratedBy, ratingsOf} from '@zv/listings/agents/ratings'
 import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
-import {agentIdsOf, ratedBy, ratingsOf} from '@zv/listings/agents/ratings'
 import type {RecentSearchesRepository} from '../options/RecentSearchesRepository'
-import {type MarkedListDependencies, MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
 import {markPromotions} from './promotionMarks'
 
 export interface ResultsDependencies<State = Pick<AppState, 'locale' | 'country'>> extends MarkedListDependencies {

@@ -7,13 +7,13 @@ import {buildConfig} from '@/platform/build-config'
 import {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
-import type {ListingRecord} from '@zv/listings/ListingRecord'
-import type {Campaign} from '../../launches/campaign/Campaign'
 import {
   FeaturedProjectListingBookingType,
   type FeaturedProjectListingsRemoteRepository,
   FeaturedProjectListingTypeCode,
 } from '@zv/listings/FeaturedProjectListingsRemoteRepository'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {Campaign} from '../../launches/campaign/Campaign'
 import {type SearchResultsDependencies, SearchResultsViewModel} from './SearchResultsViewModel'
 
 interface Dependencies extends Omit<SearchResultsDependencies, 'geolocationService' | 'projectInsightsRepository'> {

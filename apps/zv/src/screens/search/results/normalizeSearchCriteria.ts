@@ -1,5 +1,5 @@
-import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 
 /** The name counts too: after a hot reload, open screens hold criteria of the class before. */
 export function isSearchCriteria(value: unknown): value is SearchCriteria {

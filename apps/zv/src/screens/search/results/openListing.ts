@@ -1,11 +1,11 @@
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {Analytics} from '@zv/analytics/useAnalytics'
-import type {ListingHandlers, ParamsOf} from '@zv/navigation/RouteParams'
 import {ROUTES} from '@zv/base/routes/routes'
-import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {PAGE_SIZE} from '@zv/criteria/searchParams'
 import {recommenderOf} from '@zv/listing-card/actions/useListActions'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ListingHandlers, ParamsOf} from '@zv/navigation/RouteParams'
+import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import type {BaseSearchResultsViewModel} from './BaseSearchResultsViewModel'
 
 /** What a card tells of the press on it. */

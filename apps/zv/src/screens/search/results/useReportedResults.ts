@@ -4,8 +4,8 @@ import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {randomUuid} from '@/platform/random'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {PAGE_SIZE} from '@zv/criteria/searchParams'
-import type {ParamsOf} from '@zv/navigation/RouteParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import type {ParamsOf} from '@zv/navigation/RouteParams'
 import type {SearchResultsViewModel} from './SearchResultsViewModel'
 
 /** Reports every search that was answered, and with the returned function each of its results, and each page of them, once somebody has had it in view. */

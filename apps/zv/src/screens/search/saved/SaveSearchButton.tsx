@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {BookmarkBannerFlagTagFill} from '@/design-system/icons/BookmarkBannerFlagTagFill'
 import {BookmarkBannerFlagTagOutline} from '@/design-system/icons/BookmarkBannerFlagTagOutline'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'

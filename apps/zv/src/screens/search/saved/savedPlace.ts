@@ -1,5 +1,5 @@
-import {TypeCode} from '@zv/criteria/config/filterCodes'
 import {AutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
+import {TypeCode} from '@zv/criteria/config/filterCodes'
 import {listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {SuggestionObjectType as Type} from '@zv/criteria/SuggestionObjectType'

@@ -1,5 +1,5 @@
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {unescapeHtml} from '@/core/text/masking'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {UndoSaveSearchLocation} from '@zv/analytics/vocabulary/positions'

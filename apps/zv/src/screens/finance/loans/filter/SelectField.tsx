@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
-import {Text} from '@/design-system/text/Text'
 import {TextField} from '@/design-system/text-field/TextField'
+import {Text} from '@/design-system/text/Text'
 import {SelectionListModal} from '@zv/kit/overlays/bottom-sheet/SelectionListModal'
 
 interface SelectFieldProps {

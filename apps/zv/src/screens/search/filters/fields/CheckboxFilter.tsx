@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {ChoiceRows} from './ChoiceRows'
-import {codesOf} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
+import {codesOf} from './tickedCodes'
 
 export const CheckboxFilter = observer(function CheckboxFilter({row: {id}, viewModel}: FieldProps) {
   return (

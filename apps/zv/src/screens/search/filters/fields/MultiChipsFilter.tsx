@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChoiceChips} from './ChoiceChips'
-import {codesOf, toggled} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
+import {codesOf, toggled} from './tickedCodes'
 
 export const MultiChipsFilter = observer(function MultiChipsFilter({row: {id, title}, viewModel}: FieldProps) {
   const {t} = useLocale()

@@ -1,12 +1,12 @@
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
-import {useVandra} from '@/design-system/theme/useVandra'
 import {ANY_CODE} from '@/core/market-data/codes'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChoiceChips} from './ChoiceChips'
 import {ChoiceRows} from './ChoiceRows'
-import {codesOf, toggled} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
+import {codesOf, toggled} from './tickedCodes'
 
 /** A group, and some of its types. Without a type it is all of them. */
 export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id, title}, viewModel}: FieldProps) {

@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Switch} from '@/design-system/selection/switch/Switch'
-import {codesOf, toggled} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
+import {codesOf, toggled} from './tickedCodes'
 
 export const MultiSwitchFilter = observer(function MultiSwitchFilter({row: {id}, viewModel}: FieldProps) {
   const codes = codesOf(viewModel.getDefaultValue(id[0]))

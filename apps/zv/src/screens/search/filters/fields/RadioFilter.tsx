@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite'
-import {useLocale} from '@zv/base/hooks/useLocale'
 import {getFilterFieldOptionsId} from '@/core/automation/filterIds'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {RadioGroupV2} from '@zv/kit/controls/choice/RadioGroupV2'
-import {codesOf} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
+import {codesOf} from './tickedCodes'
 
 const DEFAULT_OPTION = 'default'
 

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
-import type {FilterId} from '@zv/criteria/filterFields'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import type {FilterId} from '@zv/criteria/filterFields'
 import {MultiInputWithModal} from '@zv/kit/controls/range/MultiInputWithModal'
 import type {FieldProps} from './FieldProps'
 

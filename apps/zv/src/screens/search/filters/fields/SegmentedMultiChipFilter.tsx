@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {ChoiceRows} from './ChoiceRows'
-import {codesOf} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
+import {codesOf} from './tickedCodes'
 
 /** Choices in groups: a room, or an entire unit with so many bedrooms. */
 export const SegmentedMultiChipFilter = observer(function SegmentedMultiChipFilter({row: {id}, viewModel}: FieldProps) {

@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ChoiceChips} from './ChoiceChips'
-import {codesOf} from './tickedCodes'
 import type {FieldProps} from './FieldProps'
+import {codesOf} from './tickedCodes'
 
 /** A press on the chosen one takes it back. */
 export const SingleChipFilter = observer(function SingleChipFilter({row: {id, title}, viewModel}: FieldProps) {

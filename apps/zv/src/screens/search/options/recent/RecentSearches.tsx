@@ -8,12 +8,12 @@ import {useStore} from '@zv/base/hooks/useStore'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {updateSearchCriteria} from '../searchOptionsFlow'
+import {searchOptionsMembers} from '../searchOptionsMembers'
 import {useStartSearch} from '../useStartSearch'
 import {EmptyStateCard} from './EmptyStateCard'
 import {preparedItems} from './preparedItems'
 import {SearchCard} from './SearchCard'
 import {SwipeableCard} from './SwipeableCard'
-import {searchOptionsMembers} from '../searchOptionsMembers'
 
 /** The latest searches, oldest first. */
 export const RecentSearches = observer(function RecentSearches({recentSearches}: {recentSearches: SearchCriteria[]}) {

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
@@ -6,7 +7,6 @@ import {Spinner} from '@/design-system/spinner/Spinner'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import {injectViewId} from '@/core/automation/injectViewId'
 import type {SearchByChoice} from './searchByChoices'
 
 interface SearchOptionProps {

@@ -1,6 +1,6 @@
-import {openSettings, PermissionType, requestPermission} from '@/platform/permissions'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import type {Result} from '@/core/older/network/OlderResult'
+import {openSettings, PermissionType, requestPermission} from '@/platform/permissions'
 import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'

@@ -7,10 +7,10 @@ import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {searchOptionsMembers} from '../searchOptionsMembers'
 import type {Suggestion as SuggestionRow} from '../SearchOptionsViewModel'
 import {type RowKeys, TEXT_ROW} from './rowKeys.types'
 import {Suggestion} from './Suggestion'
-import {searchOptionsMembers} from '../searchOptionsMembers'
 
 interface SuggestionsProps extends Pick<RowKeys, 'marked' | 'listProps' | 'rowProps'> {
   onPick: (suggestion: SuggestionRow) => void

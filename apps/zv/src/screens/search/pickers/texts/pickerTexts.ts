@@ -1,6 +1,6 @@
 import {featureTexts} from '@/core/i18n/older/t'
-import english from './en-SG.json'
 import englishInMalaysia from './en-MY.json'
+import english from './en-SG.json'
 import englishInThailand from './en-TH.json'
 
 type PickerTexts = typeof english

@@ -1,7 +1,7 @@
 import {use, useState} from 'react'
 import {Button, View} from 'react-native'
-import {serviceOrigin} from '@/platform/service-origin'
 import {getGalleryDataSource, getGalleryMedia, type GalleryItem} from '@/core/listing/gallery'
+import {serviceOrigin} from '@/platform/service-origin'
 import {sampleListings} from '@zv/listing-card/sampleListings'
 import {Gallery} from './Gallery'
 

@@ -1,6 +1,6 @@
 import {act, fireEvent, render} from '@testing-library/react'
-import {ThemeProvider} from '@zv/kit/styles/theme'
 import type {GalleryItem} from '@/core/listing/gallery'
+import {ThemeProvider} from '@zv/kit/styles/theme'
 import {coverVideoPage} from './coverVideo'
 import {Gallery} from './Gallery'
 

@@ -1,10 +1,10 @@
 import {lazy, Suspense, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {GalleryImage} from '@zv/listing-card/pictures/GalleryImage'
 import {stillOf} from '@zv/listing-card/pictures/mediaSource'
 import {PictureCarousel, type PictureCarouselProps} from '@zv/listing-card/pictures/PictureCarousel'
-import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 import {isCoverVideo} from './coverVideo'
 import {DotIndicator} from './DotIndicator'
 

@@ -1,8 +1,8 @@
+import type {GalleryItem} from '@/core/listing/gallery'
 import type {VideoItem} from '@/core/listing/ListingFacts'
 import {MediaType} from '@/core/market-data/codes'
 import {convertUrlToEmbedHtml, embeddedSource, urlOf} from '@/core/text/videoLinks'
 import {canEmbed} from '@/platform/web-frame'
-import type {GalleryItem} from '@/core/listing/gallery'
 import {isTiktokLink} from '@zv/listing-card/pictures/mediaSource'
 
 /** Nothing but the picture, from the start. Sites leave out what they don't know. */

@@ -2,9 +2,9 @@ import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {STATUS_BAR_TRANSLUENT} from '@/core/navigation/barSizes'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {Modal} from '@/platform/modal'
 import {ButtonV2} from '@zv/kit/controls/buttons/ButtonV2'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface FilterToolTipProps {
   content: string

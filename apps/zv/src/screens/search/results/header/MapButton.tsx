@@ -1,6 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native'
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {MapOutline} from '@/design-system/icons/MapOutline'
 import {ANALYTICS_ORIGIN_MAP} from '@zv/analytics/mapping/pageTypes'
 import {useAnalytics} from '@zv/analytics/useAnalytics'

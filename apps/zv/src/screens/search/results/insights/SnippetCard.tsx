@@ -1,14 +1,14 @@
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {Card} from '@/design-system/card/Card'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
-import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {PictureSource} from '@/platform/picture'
 import {Image} from '@zv/kit/basics/image/Image'
 import {NoListingImage} from '@zv/kit/images/images'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 
 interface SnippetCardProps {
   id: string

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {usePictureLimit} from '@/core/pictures/usePictureLimit'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** A card whose facts are not there yet, of the same height and with everything in its place. */
 export function CardSkeleton() {

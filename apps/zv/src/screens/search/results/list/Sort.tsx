@@ -9,11 +9,11 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {type FilterChoice, FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
+import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {RadioGroupV2} from '@zv/kit/controls/choice/RadioGroupV2'
 import {AlertElement} from '@zv/kit/overlays/alert/AlertElement'
 import {useTheme} from '@zv/kit/styles/theme'
-import {type FilterChoice, FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
-import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {listStyles} from './listStyles'
 
 /** The order that results come in. By themselves they come in the first one. */

@@ -2,9 +2,9 @@ import {ScrollView, View} from 'react-native'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
 import {Text} from '@/design-system/text/Text'
+import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Button} from '@zv/kit/controls/buttons/vandra-button/Button'
-import {themedStyles} from '@/design-system/theme/themedStyles'
 import {usePromotionalServices} from './usePromotionalServices'
 
 /** Stands between two results. */

@@ -1,8 +1,8 @@
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {criteriaOfSaved} from '../savedSearch'
-import {AlertsRemoteRepository} from './AlertsRemoteRepository'
 import {type Alert, alertParamsOf, savedSearchOfAlert} from './alert'
+import {AlertsRemoteRepository} from './AlertsRemoteRepository'
 
 const homes = {...SearchCriteria.newResidential()}
 const selangor = AutoSuggestionItem.fromState({code: 'SEL', description: 'Selangor'}, {code: 'PJ', description: 'Petaling'})

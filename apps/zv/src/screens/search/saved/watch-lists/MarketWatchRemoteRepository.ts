@@ -1,6 +1,6 @@
 import type {Page} from '@/core/loading/PagedList'
-import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import {failedResult, type Result} from '@/core/older/network/OlderResult'
+import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {watchedParamsOf, type WatchList} from './watchList'
 

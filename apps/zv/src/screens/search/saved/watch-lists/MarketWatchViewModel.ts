@@ -1,7 +1,7 @@
 import {makeObservable, observable, observableRef, runInAction} from 'mobx'
 import {type Page, PagedList} from '@/core/loading/PagedList'
-import {persist} from '@/core/older/persist'
 import {Result} from '@/core/older/network/OlderResult'
+import {persist} from '@/core/older/persist'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {CONFLICT, type MarketWatchRemoteRepository, PAGE_SIZE, type WatchListName} from './MarketWatchRemoteRepository'
 import {type WatchList, watchKeyOf} from './watchList'

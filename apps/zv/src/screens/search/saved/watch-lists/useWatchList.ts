@@ -9,8 +9,8 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {AppNavigation} from '@zv/navigation/ScreenProps'
 import {hasWatchLists} from './hasWatchLists'
-import {CONFLICT} from './MarketWatchRemoteRepository'
 import {marketWatchMembers} from './marketWatchMembers'
+import {CONFLICT} from './MarketWatchRemoteRepository'
 import {watchKeyOf} from './watchList'
 
 /** Whoever types a keyword, or ticks three boxes in a row, asks once. */

@@ -3,8 +3,8 @@ import {filterFields} from '@zv/criteria/filterFields'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {SuggestionObjectType as Type} from '@zv/criteria/SuggestionObjectType'
 import {mapAvailability} from '@zv/criteria/valueMappers'
-import {criteriaOfSaved, savedParamsOf} from '../savedSearch'
 import {savedTypes} from '../savedPlace'
+import {criteriaOfSaved, savedParamsOf} from '../savedSearch'
 
 type Value = string | number | boolean
 export type WatchedParams = Partial<Record<string, Value | null>>
