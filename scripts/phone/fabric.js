@@ -17,6 +17,7 @@ module.exports = function createFabric(yoga, window) {
   let held
   let focused
   let clock = 0
+  let stillSince = 0
   let priority = 16
 
   const node = (family, props, children) => ({family, props, children})
@@ -251,6 +252,8 @@ module.exports = function createFabric(yoga, window) {
   // ---- What a person does
   /** People look before they press again, however fast the machine is. */
   function touch(family, pause = 1000) {
+    // A list keeps a touch for itself that comes within a frame of its last movement. No finger is as quick.
+    while (host.performance.now() - stillSince < 20);
     const [x, y, width, height] = rectOf({family})
     const place = {pageX: x + width / 2, pageY: y + height / 2, locationX: width / 2, locationY: height / 2}
     const finger = {identifier: 0, target: family.tag, timestamp: (clock += pause), ...place}
@@ -300,6 +303,7 @@ module.exports = function createFabric(yoga, window) {
     const types = isDragged ? ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag'] : ['topScroll']
     for (const type of [...types, 'topMomentumScrollEnd']) emit(family, type, payload)
     followers.get(family.tag)?.worklet(payload)
+    stillSince = host.performance.now()
   }
   function views() {
     const list = []
