@@ -161,6 +161,7 @@ test('a guest calls an agent from the homes near a train line, and finds three s
 })
 
 test('the second press of a double tap falls on nothing that the first one brought up', async ({open}) => {
+  test.skip(process.env.PACE === '0', 'Nothing tells a second press from a first one then.')
   const page = await open('kvt')
   const devtools = await page.context().newCDPSession(page)
   async function pressTwice(name: string) {
