@@ -1,5 +1,6 @@
-import {StyleSheet, View, type ViewProps} from 'react-native'
+import {View, type ViewProps} from 'react-native'
 import {Button, type ButtonProps} from '../button/Button'
+import {buttonRow} from '../button/buttonRow'
 
 export interface Answer extends Pick<ButtonProps, 'onPress' | 'disabled' | 'testID'> {
   title: string
@@ -8,16 +9,11 @@ export interface Answer extends Pick<ButtonProps, 'onPress' | 'disabled' | 'test
 
 /** Buttons side by side, equally wide. Those with many words stand one below the other. */
 export const Answers = ({answers, style, ...props}: ViewProps & {answers: readonly Answer[]}) => (
-  <View {...props} style={[styles.row, style]}>
+  <View {...props} style={[buttonRow.row, style]}>
     {answers.map(({title, isPrimary, ...answer}) => (
-      <Button key={title} type={isPrimary ? 'primary' : 'secondary'} style={styles.answer} {...answer}>
+      <Button key={title} type={isPrimary ? 'primary' : 'secondary'} style={buttonRow.button} {...answer}>
         <Button.Text>{title}</Button.Text>
       </Button>
     ))}
   </View>
 )
-
-const styles = StyleSheet.create({
-  row: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
-  answer: {flexGrow: 1, minWidth: '47.5%'},
-})

@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
+import {buttonRow} from '@/design-system/button/buttonRow'
 import {StarFavoriteAwardFill} from '@/design-system/icons/StarFavoriteAwardFill'
 import {Modal} from '@/design-system/modal/Modal'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
-import {buttonRow} from '@kvt/kit/buttonRow'
 import {IconDisc} from '@kvt/kit/IconDisc'
 
 const t = textsFrom({

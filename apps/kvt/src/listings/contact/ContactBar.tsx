@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {WayButton} from '@/core/enquiry/WayButton'
 import {Button} from '@/design-system/button/Button'
-import {buttonRow} from '@kvt/kit/buttonRow'
+import {buttonRow} from '@/design-system/button/buttonRow'
 import {PageFoot} from '@kvt/kit/PageFoot'
 import {usePending} from '@kvt/kit/usePending'
 import {type Contact, isDeveloper} from './Contact'

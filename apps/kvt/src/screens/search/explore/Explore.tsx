@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {buttonRow} from '@/design-system/button/buttonRow'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
 import {TrainMrtOutline} from '@/design-system/icons/TrainMrtOutline'
@@ -6,7 +7,6 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
-import {buttonRow} from '@kvt/kit/buttonRow'
 import {type SelectorType, selectorTitles} from './selectors'
 
 const t = textsFrom({explore: 'Choose from a list'})
