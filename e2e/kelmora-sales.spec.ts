@@ -1,5 +1,5 @@
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 import {readTo} from './readTo'
 
 test('what homes of one building sold for, narrowed, and a home for sale there', async ({open, problems}) => {
@@ -71,7 +71,10 @@ test('a house has one price by area, on its card and on its page', async ({open,
   await press('Place, building or station')
   await page.getByRole('textbox', {name: 'Where would you like to buy?'}).fill('Bandar Puteri Lestari')
   await press(/^Bandar Puteri Lestari/)
-  const card = page.getByRole('link', {name: /^RM/}).filter({visible: true}).first()
+  const card = page
+    .getByRole('link', {name: /^RM.* psf land/})
+    .and(inReach(page))
+    .first()
   const [perArea] = /RM\s[\d,]+ psf land/.exec(await card.innerText())!
   await card.tap()
   await expect(page.getByText(perArea).filter({visible: true}).first()).toBeVisible()

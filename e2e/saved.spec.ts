@@ -60,6 +60,12 @@ async function search(page: Page, typed: string) {
   await page.getByRole('option').nth(1).tap()
 }
 
+/** What the pages beside the open one hold is there before they are. */
+async function openTab(page: Page, name: string | RegExp) {
+  await page.getByRole('tab', {name}).tap()
+  await expect(page.getByRole('tab', {name, selected: true})).toBeVisible()
+}
+
 async function logIn(page: Page, texts: typeof english, who = 'demo') {
   await page.getByLabel(texts.address).fill(`${who}@zorvani.example`)
   await page.getByRole('button', {name: texts.goOn, exact: true}).tap()
@@ -83,14 +89,17 @@ for (const {market, locale, typed, texts} of audiences) {
 
       await page.goto('about:blank')
       await open(market, '/#/activities')
-      await page.getByRole('tab', {name: texts.shortlist}).tap()
+      await openTab(page, texts.shortlist)
       await expect(page.getByText(texts.one, {exact: true})).toBeVisible()
+      const drop = page.getByRole('button', {name: texts.drop})
+      // The count comes before the home.
+      await expect(drop).toBeVisible()
       await expectForEverybody(page)
-      await page.getByRole('button', {name: texts.drop}).tap()
+      await drop.tap()
       await expect(page.getByText(texts.one, {exact: true})).toBeHidden()
       await page.getByText(texts.undo).tap()
       await page.reload()
-      await page.getByRole('tab', {name: texts.shortlist}).tap()
+      await openTab(page, texts.shortlist)
       await expect(page.getByText(texts.one, {exact: true})).toBeVisible()
       expect(problems).toEqual([])
     })
@@ -112,7 +121,7 @@ for (const {market, locale, typed, texts} of audiences) {
 
       await page.goto('about:blank')
       await open(market, '/#/activities')
-      await page.getByRole('tab', {name: texts.hidden}).tap()
+      await openTab(page, texts.hidden)
       const unhide = page.getByRole('button', {name: texts.unhide})
       await expect(unhide).toHaveCount(2)
       await expectForEverybody(page)
@@ -131,7 +140,7 @@ for (const {market, locale, typed, texts} of audiences) {
 
       await page.goto('about:blank')
       await open(market, '/#/activities')
-      await page.getByRole('tab', {name: texts.saved}).tap()
+      await openTab(page, texts.saved)
       const rename = page.getByRole('button', {name: texts.rename})
       // Scrolling to it would stop the pages that are still sliding.
       await expect(async () => {
@@ -149,7 +158,7 @@ for (const {market, locale, typed, texts} of audiences) {
       await page.getByRole('button', {name: texts.remove, exact: true}).tap()
       await page.getByText(texts.undo).tap()
       await page.reload()
-      await page.getByRole('tab', {name: texts.saved}).tap()
+      await openTab(page, texts.saved)
       await expectForEverybody(page)
       await page.getByRole('button', {name: 'My & your home'}).tap()
       await expect(page.getByRole('button', {name: texts.unsave})).toBeVisible()
@@ -175,7 +184,7 @@ for (const [market, typed] of [
     await sandbox.switch({daysLater: 2})
     await page.goto('about:blank')
     await page.goto(`${sandbox.address(market)}/#/activities`)
-    await page.getByRole('tab', {name: /Watch lists \(\d+\)/}).tap()
+    await openTab(page, /Watch lists \(\d+\)/)
     await expect(page.getByLabel(/^\d+ unread$/)).toBeVisible()
     await expectForEverybody(page)
     await page.getByRole('button', {name: /^Updates/}).tap()

@@ -43,7 +43,7 @@ export function RefreshControl({refreshing, onRefresh, tintColor, progressViewOf
   return (
     <View style={[style, styles.frame]} {...(pull as object)}>
       {shown > 0 && (
-        <View style={[styles.spinner, {top: progressViewOffset + shown - 40, opacity: shown / PULL}]}>
+        <View aria-hidden style={[styles.spinner, {top: progressViewOffset + shown - 40, opacity: shown / PULL}]}>
           <ActivityIndicator color={tintColor} animating={refreshing || pulled >= PULL} hidesWhenStopped={false} />
         </View>
       )}

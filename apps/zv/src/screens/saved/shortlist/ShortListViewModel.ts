@@ -62,11 +62,11 @@ export class ShortListViewModel extends PagedList<ListingRecord> {
   protected override takePage(page: Page<ListingRecord>, pageNumber: number) {
     super.takePage(page, pageNumber)
     this.told = this.data
-    void this.rate(page.items)
+    void this.rate()
   }
 
-  private async rate(listings: readonly ListingRecord[]) {
-    const rated = ratedBy(await ratingsOf(this.ratings, agentIdsOf(listings)))
+  private async rate() {
+    const rated = ratedBy(await ratingsOf(this.ratings, agentIdsOf(this.told)))
     runInAction(() => {
       this.told = this.told.map(rated)
       this.data = this.data.map(rated)
