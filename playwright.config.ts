@@ -9,8 +9,6 @@ export default defineConfig({
   expect: {timeout: 30_000},
   fullyParallel: true,
   workers: Math.min(4, availableParallelism()),
-  // One that passes only at the second try is named as flaky.
-  retries: process.env.CI ? 1 : 0,
   reporter: [['list'], ['json', {outputFile: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ?? '.cache/reports/journeys.json'}]],
   use: {
     viewport: {width: 390, height: 844},

@@ -1,6 +1,6 @@
 import type {Locator} from '@playwright/test'
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 import {readTo} from './readTo'
 
 const placeOf = async (element: Locator) => Math.round((await element.boundingBox())!.y)
@@ -51,7 +51,7 @@ test('from a home to another of its project, to a similar one, and back to where
 
   await expect(count).toHaveText(/^1\//)
   await expect(shown).not.toHaveText('The Fennel')
-  await page.getByRole('button', {name: 'Back'}).filter({visible: true}).first().tap()
+  await page.getByRole('button', {name: 'Back', exact: true}).and(inReach(page)).tap()
   await expect.poll(() => placeOf(similar.first())).toBe(second)
   await page.goBack()
   await expect.poll(() => placeOf(cards.first())).toBe(first.place)

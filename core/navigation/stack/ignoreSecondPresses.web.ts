@@ -35,3 +35,5 @@ function onKey(event: KeyboardEvent) {
 document.addEventListener('mousedown', onPress, true)
 document.addEventListener('click', onPress, true)
 document.addEventListener('keydown', onKey, true)
+// Who has typed in between means the second press.
+document.addEventListener('input', () => (last = undefined), true)
