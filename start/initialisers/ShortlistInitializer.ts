@@ -7,7 +7,6 @@ import {
   shortlistedListings,
 } from '@/core/change-streams/changeStreams'
 import {inject, injectable} from '@/core/container/injectable'
-import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {reconnected} from '@/core/network/reconnected'
 import {ShortlistDao} from '@/core/storage/in-memory/daos/ShortlistDao'
 import {ShortlistsRepository} from '@/feature/listing-actions/shortlist/ShortlistsRepository'
@@ -39,6 +38,7 @@ export class ShortlistInitializer extends AppInitializer {
     )
     portShortlistCreateSubject.subscribe(() => attempt(() => this.repository.sync()))
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))
-    void afterFirstScreen().then(() => this.syncShortlist.invoke().subscribe())
+    // It begins with no marks. Later, it would take away those that the first screen has brought.
+    this.syncShortlist.invoke().subscribe()
   }
 }

@@ -254,6 +254,20 @@ test('the shortlist follows the user, and the server hears only of what it does 
   expect(requests).toEqual([])
 })
 
+test('a home that the first screen has shown as kept stays so while the marks are fetched', async () => {
+  shortlist.clear()
+  shortlist.set('11', 's1')
+  const {streams, afterFirstScreen} = await start('sg', {}, 'u7')
+  streams.portShortlistCreateSubject.next()
+  await eventually(() => [...streams.shortlistedListings.value], [11])
+  const counts = new Set<number>()
+  streams.shortlistedListings.subscribe(({size}) => counts.add(size))
+  requests.length = 0
+  await afterFirstScreen()
+  await eventually(() => requests, ['GET '])
+  await eventually(() => [...counts], [1])
+})
+
 test('what the older layer hides is hidden for both, and for nobody else', async () => {
   const {streams, login} = await start('sg', {}, 'u7')
   const {hiddenListings, portHiddenListingsSubject, portHideListingMarkSubject} = streams

@@ -1,5 +1,6 @@
 import {defer, distinctUntilChanged, from, map, type Observable, retry, switchMap} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {askAgain} from '@/core/network/askAgain'
 import {success, type Success} from '@/core/network/Result'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
@@ -17,12 +18,18 @@ export class SyncShortlistUseCase extends ObservableUseCase<[], Success<undefine
   }
 
   execute(): Observable<Success<undefined>> {
+    const turn = afterFirstScreen()
     return this.currentUserId.observe().pipe(
       distinctUntilChanged(),
       switchMap(userId =>
         from(this.repository.deleteAllBeforeSync()).pipe(
           // What is cut off begins anew: without its marks every heart would be empty until the next start.
-          switchMap(() => defer(async () => userId && this.repository.sync()).pipe(retry({delay: (_, tries) => askAgain(tries)}))),
+          switchMap(() =>
+            defer(async () => {
+              await turn
+              if (userId) await this.repository.sync()
+            }).pipe(retry({delay: (_, tries) => askAgain(tries)})),
+          ),
         ),
       ),
       map(() => success()),
