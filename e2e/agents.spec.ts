@@ -1,6 +1,6 @@
 import {askForCode} from './askForCode'
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 import {readTo} from './readTo'
 
 const markets = [
@@ -36,7 +36,7 @@ test('from a home to its agent, what others say of them, to another home of thei
 
   await page.getByTestId('listing-card-25000051').first().dblclick()
   await expect(page.getByTestId('listingName').filter({hasText: 'Orrin Heights'})).toBeVisible()
-  await page.getByTestId('bottomAgentAvatar-cta').last().tap()
+  await page.getByTestId('bottomAgentAvatar-cta').and(inReach(page)).tap()
   await expect(profile.last()).toBeVisible()
   for (const title of ['Orrin Heights', 'Rachel Tan', 'Lakefold']) {
     await page.goBack()

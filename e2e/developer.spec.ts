@@ -22,7 +22,8 @@ test('developers cut a line, close the app for maintenance, and find the way bac
 
   await group('Sandbox')
   await page.getByRole('button', {name: 'Remote configuration'}).tap()
-  const find = page.getByRole('textbox', {name: 'Find'}).last()
+  // The page below has a field of that name, too.
+  const find = page.getByRole('group', {name: 'Remote configuration'}).getByRole('textbox', {name: 'Find'})
   await find.fill('maintenance')
   await page.getByLabel('maintenanceStartDateTime').fill('2026-01-01T00:00:00Z')
   await page.getByLabel('maintenanceEndDateTime').fill('2999-01-01T00:00:00Z')

@@ -120,6 +120,8 @@ test('whose provider tells no address adds one to reach an agent, and stays who 
 test('an account isn’t called deleted whose login ended at that moment', async ({open, sandbox}) => {
   const page = await open('kvt', '/#/me')
   const logIn = async () => {
+    // The page that asks for the login has such a field, too.
+    await expect(field(page, 'Email address')).toBeFocused()
     await field(page, 'Email address').fill('code@zorvani.example')
     await page.keyboard.press('Enter')
     await expect(field(page, 'One-time code')).toBeFocused()

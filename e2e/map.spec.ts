@@ -98,6 +98,6 @@ test('the map of a shortlist keeps count of it, and doesn’t give away a hidden
   await expect(pins).toHaveCount(2)
   await expect(page.getByText('2 of 3 listings have a place on the map')).toBeVisible()
   await pins.first().press('Enter')
-  await page.getByRole('button', {name: 'Remove from shortlist'}).last().tap()
+  await page.getByRole('button', {name: 'Remove from shortlist'}).and(inReach(page)).tap()
   await expect(page.getByText('1 of 2 listings have a place on the map')).toBeVisible()
 })
