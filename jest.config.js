@@ -71,7 +71,7 @@ module.exports = {
   projects: [
     phone('ios', getIOSPreset()),
     phone('android', getAndroidPreset()),
-    {...shared, displayName: 'logic', testEnvironment: 'node', testMatch: ['**/*.test.ts']},
+    {...shared, displayName: 'logic', testEnvironment: '<rootDir>/scripts/jest/environment.js', testMatch: ['**/*.test.ts']},
     {
       ...shared,
       displayName: 'screens',
