@@ -69,3 +69,13 @@ test('the address of a home opens it above the tabs', async ({open}) => {
   await expect(page.getByRole('navigation')).toBeVisible()
   await expect(page.locator(':focus'), 'The keyboard has followed.').toHaveCount(1)
 })
+
+test('an address that is typed over another one opens, also for who reloads at once', async ({open}) => {
+  const page = await open('sg')
+  await expect(page.getByRole('heading', {name: 'Find a place'})).toBeVisible()
+  await page.evaluate(() => {
+    location.hash = '#/listing/25000008'
+    location.reload()
+  })
+  await expect(page.getByTestId('listingName')).toBeVisible()
+})

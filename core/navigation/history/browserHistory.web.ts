@@ -43,24 +43,31 @@ function depthOf(state?: AnyState): number {
 }
 
 export function browserHistory(navigation: NavigationContainerRef<any>, site: Site): BrowserHistory {
+  const {hash} = page.location
   return {
-    initialState: stateOf(entry()?.pages ?? pagesAt(page.location.hash, site), site),
-    follow: () => follow(navigation, site),
+    initialState: stateOf(entry()?.pages ?? pagesAt(hash, site), site),
+    follow: () => follow(navigation, site, hash),
   }
 }
 
 /** One entry of the browser's history for each screen that can be left with "back", numbered from the start of the app. */
-function follow(navigation: NavigationContainerRef<any>, site: Site) {
+function follow(navigation: NavigationContainerRef<any>, site: Site, openedAt: string) {
   const {history, location} = page
   const start = location.pathname + location.search
   /** A window over the first page counts as well: "back" would leave the site. */
   const depth = () => depthOf(navigation.getRootState()) || Number(isCovered())
   /** The depth that the browser is being sent back to. */
   let goal: number | undefined
+  let hasBegun = false
 
   function align() {
     if (goal !== undefined || !navigation.isReady()) return
-    if (!entry()) history.replaceState({depth: 0, pages: []}, '', start)
+    if (!entry()) {
+      // An address that was typed since, maybe while the app started.
+      if (hasBegun || location.hash !== openedAt) return location.reload()
+      history.replaceState({depth: 0, pages: []}, '', start)
+    }
+    hasBegun = true
     const target = depth()
     const here = entry()!.depth
     if (here > target) {
@@ -74,7 +81,8 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
 
   /** Searches are edited while they are open: what the entry knows of them is renewed when the page is left. */
   function note() {
-    if (goal !== undefined || !navigation.isReady()) return
+    // Without an entry, the address is one that someone has typed: the reload that opens it is on its way.
+    if (goal !== undefined || !entry() || !navigation.isReady()) return
     const state = navigation.getRootState()
     const pages = pagesOf(state, site)
     const top = pages.length === openPages(state, site).length ? pages.at(-1) : undefined
@@ -91,7 +99,7 @@ function follow(navigation: NavigationContainerRef<any>, site: Site) {
       // Arrived.
     } else if (!entry()) {
       // Someone typed an address.
-      location.reload()
+      return location.reload()
     } else if (entry()!.depth > depth()) {
       const {pages} = entry()!
       const open = pagesOf(navigation.getRootState(), site)
