@@ -82,7 +82,8 @@ test.each([
 })
 
 test('a message tells a long title by its beginning, and an address whole', () => {
-  const told = (title: string) => leadMessageParams({agentName: 'Ann & Co', typeCode: 'SALE', title, price: 'S$ 1'})
+  const told = (title: string) =>
+    leadMessageParams({agentName: 'Ann & Co', typeCode: 'SALE', title, price: 'S$ 1'}, (_, params) => String(params?.name))
   expect(told('Twenty-two letters, ok')).toEqual({name: 'Ann & Co', type: 'Sale', title: 'Twenty-two letters, ok', price: 'S$ 1'})
   expect(told('Twenty-two letters, ok!').title).toBe('Twenty-two letters, ok...')
   expect(told('656A Toa Payoh Street 51').title).toBe('656A Toa Payoh Street 51')

@@ -20,6 +20,7 @@ export function mapFilterLevelToText(listing: AnyListing, level: string | undefi
   const name = place && (listing as ListingFacts)[place]
   if (!name) return ''
   return say(level === 'streetName' ? 'past_transactions.on_location' : 'past_transactions.in_location', {
-    name: capitalizeEveryWord(String(name)),
+    // Whoever wrote "Verano on Alexandra" meant it so.
+    name: /\p{Lu}/u.test(String(name)) ? name : capitalizeEveryWord(String(name)),
   })
 }

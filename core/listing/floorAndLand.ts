@@ -5,11 +5,12 @@ export interface FloorAndLand {
   land?: string
 }
 
-type Say = (key: 'search_results_floor_area_format' | 'search_results_land_area_format', params: TextParams) => string
+type FloorKey = 'search_results_floor_area_format' | 'floor_price_format'
+type Say = (key: FloorKey | 'search_results_land_area_format', params: TextParams) => string
 
-/** Adds the word that tells floor and land apart. A floor without land needs none. */
-export const tellApart = ({floor, land}: FloorAndLand, t: Say): FloorAndLand => ({
-  ...(floor && {floor: land ? t('search_results_floor_area_format', {floorArea: floor}) : floor}),
+/** Adds the word that tells floor and land apart, of sizes or of prices. A floor without land needs none. */
+export const tellApart = ({floor, land}: FloorAndLand, t: Say, key: FloorKey = 'search_results_floor_area_format'): FloorAndLand => ({
+  ...(floor && {floor: land ? t(key, {floorArea: floor}) : floor}),
   ...(land && {land: t('search_results_land_area_format', {landArea: land})}),
 })
 

@@ -71,7 +71,7 @@ test.each<[string, 'sg' | 'th', Partial<ListingFacts>, string, string | undefine
     'a house',
     'sg',
     {isLanded: true, floorArea: {sqft: size('3000 sqft', 'S$ 1 psf')}, landArea: {sqft: size('5,000 sqft', 'S$ 2 psf')}},
-    '3,000 sqft built-up, 5,000 sqft land',
+    '3,000 sqft floor area, 5,000 sqft land',
     'S$ 2 psf land',
   ],
   ['Thai land', 'th', {landArea: {sqm: size('1680 sqm'), thai: size('1 rai 20 sq wah')}}, '1 rai 20 sq wah land', undefined],

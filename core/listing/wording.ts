@@ -14,11 +14,8 @@ import {SEARCH_CONFIG} from './units'
 export type Say = (key: KeyOf<typeof texts>, params?: TextParams) => string
 
 /** A card has less room than a page. All that it therefore says otherwise stands here. */
-const formats = {
-  card: {day: 'D MMM', completion: 'YYYY'},
-  page: {day: 'D MMM YYYY', completion: 'MMM YYYY'},
-}
-type Place = keyof typeof formats
+const dayFormats = {card: 'D MMM', page: 'D MMM YYYY'}
+type Place = keyof typeof dayFormats
 
 /**
  * What a home is called, and where it is. Houses are called by their street: there the number goes into the title, and the second line
@@ -33,14 +30,18 @@ export function headingOf({localizedTitle, fullAddress = '', areaText, districtT
 }
 
 /** A day by the market's clock, wherever the phone is. */
-export const dayText = (seconds: number, on: Place) => DateService.format(seconds * 1000, formats[on].day, true)
+export const dayText = (seconds: number, on: Place) => DateService.format(seconds * 1000, dayFormats[on], true)
 
 /** Says from when on a home for rent can be had. */
-export function availabilityText({availability}: Pick<ListingFacts, 'availability'>, t: Say, on: Place): string | undefined {
+export function availabilityText(
+  {availability, isCommercial}: Pick<ListingFacts, 'availability' | 'isCommercial'>,
+  t: Say,
+  on: Place,
+): string | undefined {
   if (!availability) return undefined
   return DateService.isDateAfterNow(availability * 1000)
     ? t('listing_availability_available_from', {date: dayText(availability, on)})
-    : t('listing_availability_ready_to_move_in')
+    : t(isCommercial ? 'ready_for_business' : 'listing_availability_ready_to_move_in')
 }
 
 export const auctionText = ({auctionTimestamp: seconds}: Pick<ListingFacts, 'auctionTimestamp'>, t: Say): string | undefined =>
@@ -61,8 +62,11 @@ export const isUnbuilt = (listing: ListingFacts) => Boolean(completionOf(listing
 export function completionText(listing: ListingFacts, t: Say, on: Place): string | undefined {
   const completion = completionOf(listing)
   if (!completion) return undefined
-  const year = DateService.format(completion.from, completion.hasMonth ? formats[on].completion : 'YYYY', true)
-  return t(completion.isToCome ? 'new_project_constructed_format' : 'search_results_constructed_format', {year})
+  const {from, hasMonth, isToCome} = completion
+  if (hasMonth && on === 'page')
+    return t(isToCome ? 'ready_in_month' : 'built_in_month', {month: DateService.format(from, 'MMM YYYY', true)})
+  const year = DateService.format(from, 'YYYY', true)
+  return t(isToCome ? 'new_project_constructed_format' : 'search_results_constructed_format', {year})
 }
 
 interface Sized {
@@ -72,21 +76,29 @@ interface Sized {
 }
 
 /** What there is to say of floor and land, in the market's units. */
-function tellAreas({isLanded, floorArea, landArea}: Sized, t: Say, market: Market, textOf: (size?: SizeEntry) => string): FloorAndLand {
+function floorAndLandOf({isLanded, floorArea, landArea}: Sized, market: Market, textOf: (size?: SizeEntry) => string): FloorAndLand {
   const {FLOOR_AREA_UNIT, LAND_AREA_UNIT} = SEARCH_CONFIG[DEFAULT_LOCALE[market].en]
   const floorSize = floorArea?.[FLOOR_AREA_UNIT]
   const floor = textOf(floorSize)
   // A flat with a garden is as large as the flat.
   const land = isLanded || !floorSize ? textOf(landArea?.[LAND_AREA_UNIT]) : ''
-  return tellApart({floor, land}, t)
+  return {floor, land}
 }
 
-export const sizeTexts = (listing: Sized, t: Say, market: Market) => tellAreas(listing, t, market, size => grouped(size?.prettyArea))
+export const sizeTexts = (listing: Sized, t: Say, market: Market) =>
+  tellApart(
+    floorAndLandOf(listing, market, size => grouped(size?.prettyArea)),
+    t,
+  )
 
 export const pricePerAreaTexts = (listing: Sized, t: Say, market: Market) =>
-  tellAreas(listing, t, market, size => unescapeHtml(size?.prettyPricePerArea ?? ''))
+  tellApart(
+    floorAndLandOf(listing, market, size => unescapeHtml(size?.prettyPricePerArea ?? '')),
+    t,
+    'floor_price_format',
+  )
 
-/** "3,000 sqft built-up, 5,000 sqft land" */
+/** "3,000 sqft floor area, 5,000 sqft land" */
 export const sizeText = (...home: Parameters<typeof sizeTexts>) => Object.values(sizeTexts(...home)).join(', ')
 
 export const pricePerAreaText = (...home: Parameters<typeof pricePerAreaTexts>) => mainPriceOf(pricePerAreaTexts(...home))
@@ -101,7 +113,7 @@ const METRES_A_MINUTE = 80
 export function walkText({name = '', walkingDistanceKm: km = 0, walkingDurationMins = (km * 1000) / METRES_A_MINUTE}: Station, t: Say) {
   const params = {count: Math.round(walkingDurationMins) || 1, mrt: name.split(' Station')[0]}
   return km >= 1
-    ? t('text_mrt_info_km', {...params, walkingDistance: km})
+    ? t('text_mrt_info_km', {...params, walkingDistance: Math.round(km * 10) / 10})
     : t('text_mrt_info_m', {...params, walkingDistance: Math.round(km * 1000) || 1})
 }
 

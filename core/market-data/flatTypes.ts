@@ -30,3 +30,11 @@ export const flatTypeNames: Partial<Record<string, string>> = {
   MG: '3Gen',
   TE: 'Executive Terrace',
 }
+
+const flatsWith = (count: string) => Object.keys(flatTypeNames).filter(code => code.startsWith(count))
+
+/** People choose flats by the number of rooms, whatever their types. */
+export const flatsByRooms = [
+  ...['2', '3', '4', '5'].map(count => ({code: `${count}ROOM`, name: `${count}-room`, types: flatsWith(count)})),
+  {code: 'EXEC', name: 'Executive', types: ['EA', 'EM', 'TE']},
+]

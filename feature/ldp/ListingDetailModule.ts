@@ -32,7 +32,7 @@ export class LdpTranslation extends TranslationRegistry {
   }
 
   resource(): ModularTables {
-    return {'en-SG': english, 'en-MY': english, 'en-TH': english, 'th-TH': thai}
+    return {'en-SG': english, 'en-MY': joined(english, listingTexts.my), 'en-TH': english, 'th-TH': thai}
   }
 }
 

@@ -1,5 +1,5 @@
 import type {UserProfile} from '@/core/account/RenterProfileRepository'
-import {leadMessageParams, removeUrlQueryParams} from '@/core/enquiry/leadMessage'
+import {hasPrice, leadMessageParams, removeUrlQueryParams} from '@/core/enquiry/leadMessage'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
@@ -18,7 +18,7 @@ export function getLeadMessage({listing, unitType, sharedProfile}: Lead): string
   const price = formatUnitPrice(unitType, listingText) ?? listing.priceFormatted
   const room = unitType ? unitType.bedroom : listing.unitDetailsBedroomsValue
   const home = {
-    ...leadMessageParams({agentName, typeCode, title, price}),
+    ...leadMessageParams({agentName, typeCode, title, price, isOffice: listing.isDeveloperProject}, listingText),
     listingUrl: removeUrlQueryParams(listing.urlsListingDesktop),
     room,
   }
@@ -26,7 +26,8 @@ export function getLeadMessage({listing, unitType, sharedProfile}: Lead): string
   // A room to let has -1.
   const rooms = Number(room) > 0 ? 'bedroom' : 'no_bedroom'
   // The address stands last: without one nothing is missing.
-  return listingText(`default_enquiry_message_${profile}_and_${rooms}`, home).trim()
+  const key = `default_enquiry_message_${profile}_and_${rooms}` as const
+  return listingText(hasPrice(price) ? key : `${key}_unpriced`, home).trim()
 }
 
 const namesOccupants = ({renting}: UserProfile = {}) => Number(renting?.occupantAdults ?? 0) + Number(renting?.occupantChildren ?? 0) > 0

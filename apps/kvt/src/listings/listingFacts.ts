@@ -1,5 +1,4 @@
 import {mainPriceOf, tellApart} from '@/core/listing/floorAndLand'
-import listingTexts from '@/core/listing/texts/en-SG.json'
 import {roomTypes} from '@/core/market-data/filterValues'
 import {appConfiguration} from '@kvt/base/appConfiguration'
 import {formatWeekday} from '@kvt/base/dates'
@@ -7,6 +6,7 @@ import {roundedAmount} from '@kvt/base/price'
 import {formatSize, singleUnit, spanText} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
 import type {Listing, PriceType} from './Listing'
+import {listingText} from './listingText'
 
 const t = textsFrom({
   auction: 'Auction {{date}}',
@@ -114,7 +114,7 @@ function perSize(value?: string | null, code?: string | null) {
 export function pricePerSizeOf({attributes}: Listing): string | undefined {
   const {pricePSF, pricePerSizeUnitBuiltUp, pricePerSizeUnitLandArea, sizeUnit, sizeUnitLandArea} = attributes ?? {}
   const floor = perSize(pricePSF ?? pricePerSizeUnitBuiltUp, sizeUnit)
-  return mainPriceOf(tellApart({floor, land: perSize(pricePerSizeUnitLandArea, sizeUnitLandArea)}, textsFrom(listingTexts)))
+  return mainPriceOf(tellApart({floor, land: perSize(pricePerSizeUnitLandArea, sizeUnitLandArea)}, listingText, 'floor_price_format'))
 }
 
 interface Badge {

@@ -85,7 +85,7 @@ test.each<[string, BuildProfile, Answer, string[]]>([
     'a house from its land',
     'sg',
     {...areas({floor: 3007, land: 3582}), project: {property: {type: {code: 'L'}}}},
-    ['3,007 sqft built-up', '3,582 sqft land', 'S$ 3007 psf built-up', 'S$ 3582 psf land'],
+    ['3,007 sqft floor area', '3,582 sqft land', 'S$ 3007 psf floor area', 'S$ 3582 psf land'],
   ],
   ['office air', 'sg', {unitDetails: {centralAircon: false}}, ['Without central air-conditioning']],
 ])('tells %s', (_, buildProfile, answer, expected) => {

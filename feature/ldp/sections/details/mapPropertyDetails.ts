@@ -130,7 +130,7 @@ const ofHomes: Rows = {
     RulerOutline,
     subject => {
       const {floor: size, land} = sizes(subject)
-      return land ? size : size && listingText('listing_details_floor_area', {size})
+      return land ? size : size && listingText('search_results_floor_area_format', {floorArea: size})
     },
   ],
   LandSize: [AutoSizeAutomaticSizePagePageSizeOutline, subject => sizes(subject).land],
@@ -262,11 +262,11 @@ function electricityText({listing: {electricityPhase: count, electricitySupply}}
 
 function unitNumber({listing: {maskUnit, block, floor, unit}}: Subject): Text {
   if (maskUnit) return undefined
-  const door = [
-    floor && listingText('floor_description', {floor: String(floor).padStart(2, '0')}),
-    unit && listingText('unit_description', {unit}),
-  ]
-  return [block && listingText('block_description', {block}), door.filter(Boolean).join('-')].filter(Boolean).join(' ')
+  const digits = String(floor ?? '').replace(/^0+(?=\d)/, '')
+  const onFloor = digits && listingText('floor_description', {floor: digits, paddedFloor: digits.padStart(2, '0')})
+  const behind = unit && listingText('unit_description', {unit})
+  const door = onFloor && behind ? listingText('door_description', {floor: onFloor, unit: behind}) : onFloor || behind
+  return [block && listingText('block_description', {block}), door].filter(Boolean).join(' ')
 }
 
 const furnishingText = ({furnishingText: text}: ListingFacts): Text => text && asSentence(text)

@@ -14,7 +14,7 @@ import type {MortgageField} from '../../finance/mortgageInput'
 import {purchasePriceAtom} from '../../state/listingUi'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {listingText} from '../../texts/listingText'
-import {mortgageCalculationAtom, mortgageFormAtom, resetMortgageFormAtom} from './mortgageAtoms'
+import {beginTypingAtom, mortgageCalculationAtom, mortgageFormAtom, resetMortgageFormAtom} from './mortgageAtoms'
 
 /** What the loan would cost with other numbers. The page follows while they are typed. */
 export function MortgageForm() {
@@ -22,6 +22,7 @@ export function MortgageForm() {
   const {monthly} = useAtomValue(mortgageCalculationAtom)
   const [{input, limits, errors, isValid, isChanged}, type] = useAtom(mortgageFormAtom)
   const reset = useSetAtom(resetMortgageFormAtom)
+  const begin = useSetAtom(beginTypingAtom)
   const [isTyping, setTyping] = useState(false)
   const {spacing} = useVandra()
   const tracker = useCommonTracker()
@@ -58,7 +59,10 @@ export function MortgageForm() {
           ? listingText('mortgage_calculator.form.at_most', {limit: write(most)})
           : listingText('mortgage_calculator.form.at_least', {limit: write(least)}),
       onChangeText: (text: string) => type(name, text),
-      onFocus: () => setTyping(true),
+      onFocus() {
+        setTyping(true)
+        begin()
+      },
       onBlur() {
         setTyping(false)
         reportCalculation()

@@ -31,7 +31,12 @@ const open = ({price = 1_000_000, buildProfile = 'sg' as BuildProfile, interestR
     services: container => container.bind(PersistentDatabase).toConstantValue(databases.persistent),
   })
 
-const type = (label: string, text: string) => fireEvent.change(screen.getByLabelText(label), {target: {value: text}})
+const type = (label: string, ...texts: string[]) => {
+  const field = screen.getByLabelText(label)
+  fireEvent.focus(field)
+  for (const value of texts) fireEvent.change(field, {target: {value}})
+  fireEvent.blur(field)
+}
 const months = () => document.body.textContent.replaceAll('\u00a0', ' ').match(/(?<=repayment |Monthly payment)S\$ [\d,]+|–/g)
 
 test('the page names one monthly sum, which follows what is typed once it makes sense', async () => {
@@ -47,8 +52,9 @@ test('the page names one monthly sum, which follows what is typed once it makes 
   expect(months()).toEqual(['S$ 4,159', 'S$ 4,159', '–'])
   expect(screen.getByText('At least 0.5%')).toBeTruthy()
   type('Interest rate', '3')
-  type('Loan', '800,000')
+  type('Loan', '80,000', '800,000')
   expect(screen.getByText('At most S$ 750,000')).toBeTruthy()
+  expect(months()).toEqual(['S$ 4,159', 'S$ 4,159', '–'])
 
   fireEvent.click(screen.getByRole('button', {name: 'Reset'}))
   expect(months()).toEqual(Array(3).fill('S$ 3,002'))
@@ -57,7 +63,7 @@ test('the page names one monthly sum, which follows what is typed once it makes 
 test('a field is not called wrong while somebody is on the way to its number', async () => {
   await open()
   fireEvent.focus(screen.getByLabelText('Loan'))
-  type('Loan', '5')
+  fireEvent.change(screen.getByLabelText('Loan'), {target: {value: '5'}})
   expect(screen.queryByText(/At least/)).toBeNull()
   fireEvent.blur(screen.getByLabelText('Loan'))
   expect(screen.getByText('At least S$ 100,000')).toBeTruthy()

@@ -88,7 +88,15 @@ export const setCalculatedMortgageInputAtom = atom(
 
 const typedAtom = atom<MortgageInput | undefined>(undefined)
 
-/** The calculator's fields, with what is wrong in them. The page counts with them as soon as nothing is. */
+const countedBeforeAtom = atom<MortgageInput | undefined>(undefined)
+
+/** Somebody begins to type into a field. */
+export const beginTypingAtom = atom(null, (get, set) => set(countedBeforeAtom, get(mortgageInputOverrideAtom)))
+
+/**
+ * The calculator's fields, with what is wrong in them. The page counts with them as soon as nothing is. Who ends with too large a loan
+ * was past a valid one on the way, which nobody meant: then the page counts as it did before.
+ */
 export const mortgageFormAtom = atom(
   get => {
     const input = get(typedAtom) ?? get(mortgageInputAtom)
@@ -107,12 +115,13 @@ export const mortgageFormAtom = atom(
     const typed = typeMortgage(input, field, text, get(marketAtom))
     if (typed === input) return
     set(typedAtom, typed)
-    if (get(mortgageFormAtom).isValid) set(setCalculatedMortgageInputAtom, typed)
+    set(setCalculatedMortgageInputAtom, get(mortgageFormAtom).isValid ? typed : get(countedBeforeAtom))
   },
 )
 
 export const resetMortgageFormAtom = atom(null, (_get, set) => {
   set(typedAtom, undefined)
+  set(countedBeforeAtom, undefined)
   set(setCalculatedMortgageInputAtom, undefined)
 })
 

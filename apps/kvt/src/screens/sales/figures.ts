@@ -1,9 +1,8 @@
 import {tellApart} from '@/core/listing/floorAndLand'
-import listingTexts from '@/core/listing/texts/en-SG.json'
 import {LISTING_TYPE_LANDED_LIST} from '@/core/market-data/codes'
 import {propertyTypes} from '@/core/market-data/propertyTypes/my'
 import {formatBarePrice} from '@kvt/base/price'
-import {textsFrom} from '@kvt/base/texts'
+import {listingText} from '@kvt/listings/listingText'
 import {t} from './texts'
 
 /** Whole ringgit: nobody paid a median to the sen. */
@@ -18,7 +17,7 @@ interface PerSquareFoot {
 
 /** "RM 582 psf built-up" and "RM 694 psf land", in the words of a home's own page. */
 export const pricesPerSquareFoot = ({floor, land}: PerSquareFoot) =>
-  tellApart({floor: perSquareFoot(floor), land: perSquareFoot(land)}, textsFrom(listingTexts))
+  tellApart({floor: perSquareFoot(floor), land: perSquareFoot(land)}, listingText, 'floor_price_format')
 
 const soldByLand = new Set(
   propertyTypes.flatMap(({code, types}) =>

@@ -2,7 +2,7 @@ import {languageOf, type LocaleCode} from '@/core/config/markets'
 import {ANY_CODE, FIVE_OR_MORE, LISTING_TYPE_GROUP_HDB, SortField} from '@/core/market-data/codes'
 import {filterSteps} from '@/core/market-data/filterSteps'
 import * as values from '@/core/market-data/filterValues'
-import {flatTypeNames} from '@/core/market-data/flatTypes'
+import {flatsByRooms, flatTypeNames} from '@/core/market-data/flatTypes'
 import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes/my'
 import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
 import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes/th'
@@ -57,7 +57,7 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
     ] as FilterChoice[],
     FURNISHING: choices(values.furnishing),
     BEDROOM: bedrooms,
-    RENTAL_BEDRROM: [choice(ANY_CODE, 'Room', 'ห้อง'), {...choice('unit', 'Entire unit', 'ทั้งยูนิต'), children: bedrooms}],
+    RENTAL_BEDRROM: [choice(ANY_CODE, 'Room', 'แบ่งเช่าเฉพาะห้อง'), {...choice('unit', 'Entire unit', 'เช่าทั้งยูนิต'), children: bedrooms}],
     BATHROOM: [...counts, fiveOrMore],
     CARPARK: [...counts, fiveOrMore],
     TENURE: {RESIDENTIAL: tenure, COMMERCIAL: tenure},
@@ -89,7 +89,7 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
       },
       {...choice('isDiversityFriendly', 'Everyone welcome', 'ยินดีต้อนรับทุกคน'), market: ['residential'], intent: ['rent']},
       {
-        ...choice('isVerifiedAgent', 'Verified agents', 'ตัวแทนที่ตรวจสอบแล้ว'),
+        ...choice('isVerifiedAgent', 'Verified agents', 'ตัวแทนที่ผ่านการตรวจสอบ'),
         market: ['residential', 'commercial'],
         intent: ['sale', 'rent'],
       },
@@ -119,8 +119,8 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
     COOKING_RULES: choices(values.cookingRules),
     RENTAL_TYPE: [
       choice(RentalType.All, 'Any', 'ทั้งหมด'),
-      choice(RentalType.EntireUnit, 'Entire unit', 'ทั้งยูนิต'),
-      choice(RentalType.RoomOnly, 'Room', 'เฉพาะห้อง'),
+      choice(RentalType.EntireUnit, 'Entire unit', 'เช่าทั้งยูนิต'),
+      choice(RentalType.RoomOnly, 'Room', 'แบ่งเช่าเฉพาะห้อง'),
     ],
     KEYWORD: choices(values.unitFeatures).map(({description}) => ({code: description, description})),
   }
@@ -129,15 +129,14 @@ function filterReferenceOf(country: Market, locale: LocaleCode) {
 /** Flat types come as many codes; people choose them by the number of rooms. */
 function byRooms(choices: FilterChoice[]): FilterChoice[] {
   const types = choices.map(({code, description}) => ({code, description: flatTypeNames[code] ?? description}))
-  const rooms = ['2', '3', '4', '5'].map(count => ({
-    code: `${count}ROOM`,
-    description: `${count}-room`,
-    children: types.filter(({code}) => code.startsWith(count)),
+  const rooms = flatsByRooms.map(({code, name, types: codes}) => ({
+    code,
+    description: name,
+    children: types.filter(type => codes.includes(type.code)),
   }))
-  const executive = types.filter(({code}) => ['EA', 'EM', 'TE'].includes(code))
-  const sorted = [...rooms.flatMap(({children}) => children), ...executive]
+  const sorted = rooms.flatMap(({children}) => children)
   const [oneRoom, ...others] = types.filter(type => !sorted.includes(type))
-  return [oneRoom, ...rooms, {code: 'EXEC', description: 'Executive', children: executive}, ...others]
+  return [oneRoom, ...rooms, ...others]
 }
 
 const made: Partial<Record<LocaleCode, FilterReference>> = {}

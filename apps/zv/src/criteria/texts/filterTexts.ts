@@ -11,6 +11,7 @@ declare module '@/core/i18n/older/TextKey' {
 /** The names of filters and units, for every screen that shows what is searched for. */
 export const filterTexts = featureTexts({
   'en-SG': english,
+  'en-MY': {filter_floor_size: 'Built-up'},
   'en-TH': englishInThailand,
   'th-TH': () => import('./th-TH.json'),
 })

@@ -87,4 +87,5 @@ test('the first message names the home in few words', () => {
       .split('\n')
       .slice(0, 2),
   ).toEqual(['lead_message_content_with_room Ann Sale A house by the sea wit... S$ 1 & up 3', 'https://x/1'])
+  expect(constructMessage({...listing, prettyPrice: 'Price on request'}, t)).toMatch(/^lead_message_content_unpriced Ann/)
 })

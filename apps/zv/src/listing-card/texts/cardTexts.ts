@@ -1,6 +1,7 @@
 import {once} from '@/core/async/once'
 import {featureTexts} from '@/core/i18n/older/t'
 import {joined} from '@/core/i18n/tables'
+import listingMalaysian from '@/core/listing/texts/en-MY.json'
 import listingEnglish from '@/core/listing/texts/en-SG.json'
 import {listingTexts, type ListingTexts} from '@/core/listing/texts/listingTexts'
 import {contactTexts} from '@zv/actions/contact/texts/contactTexts'
@@ -15,6 +16,7 @@ declare module '@/core/i18n/older/TextKey' {
 
 const ownTexts = featureTexts({
   'en-SG': {...listingEnglish, ...english},
+  'en-MY': listingMalaysian,
   'th-TH': joined(listingTexts.th, () => import('./th-TH.json')),
 })
 

@@ -104,11 +104,14 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
                 text={text}
                 onSearch={search}
                 none={
-                  <EmptyPage
-                    imageSource={NoResultImage}
-                    title={t('find_agent_none_found')}
-                    body={t('find_agent_empty_result_description')}
-                  />
+                  // Nobody has looked for a name that is still being typed.
+                  text === freetext ? (
+                    <EmptyPage
+                      imageSource={NoResultImage}
+                      title={t('find_agent_none_found')}
+                      body={t('find_agent_empty_result_description')}
+                    />
+                  ) : null
                 }
               />
             </>

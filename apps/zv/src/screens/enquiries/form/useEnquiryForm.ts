@@ -186,7 +186,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       renterProfile: isShared ? authModel.userProfile?.renting : undefined,
       shareProfile: mayTellPreferences ? isShared : undefined,
     })
-    Toast.show({props: {message: t('send_enquiry_successful')}})
+    Toast.show({props: {message: t(listing?.isDeveloperProject ? 'send_enquiry_to_developer_successful' : 'send_enquiry_successful')}})
     if (navigation.isFocused()) navigation.goBack()
   }
 

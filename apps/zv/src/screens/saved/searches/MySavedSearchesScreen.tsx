@@ -23,6 +23,7 @@ import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {searchOptionsTexts} from '../../search/options/texts/searchOptionsTexts'
 import type {SavedSearch} from '../../search/saved/savedSearch'
+import {NAME_LENGTH} from '../../search/saved/SavedSearchViewModel'
 import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
 import {useRemoveSearches} from '../../search/saved/useRemoveSearches'
 import {hasWatchLists} from '../../search/saved/watch-lists/hasWatchLists'
@@ -31,9 +32,6 @@ import {searchMembers} from '../../search/searchMembers'
 import {KeptSearchCard} from '../KeptSearchCard'
 import {KeptSearchSkeletons} from '../KeptSearchSkeletons'
 import {SavedList} from '../SavedList'
-
-/** Of a name. */
-const MAX_LENGTH = 50
 
 export async function loadMySavedSearchesScreen() {
   await Promise.all([savedSearchTexts.load(), searchOptionsTexts.load(), filterTexts.load()])
@@ -98,9 +96,9 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
     navigation.navigate(ROUTES.VALUE_EDIT_SCREEN, {
       title: t('rename_search'),
       label: t('search_name'),
-      text: unescapeHtml(search.alertName ?? ''),
-      limit: MAX_LENGTH,
-      check: name => (name && name.length <= MAX_LENGTH ? undefined : t('search_name_error', {count: MAX_LENGTH})),
+      text: unescapeHtml(search.alertName ?? '').slice(0, NAME_LENGTH),
+      limit: NAME_LENGTH,
+      check: name => (name && name.length <= NAME_LENGTH ? undefined : t('search_name_error', {count: NAME_LENGTH})),
       save: alertName =>
         void list.change(search, {alertName}).then(({isSuccessful}) => {
           if (!isSuccessful) Toast.show({props: {message: t('error_save_search_unexpected_error')}})

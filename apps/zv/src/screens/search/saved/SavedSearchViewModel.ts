@@ -10,6 +10,9 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {criteriaOfSaved, type SavedSearch, savedSearchOf} from './savedSearch'
 import type {SavedSearchRepository} from './SavedSearchRepository'
 
+/** What a name may have, whoever gives it. */
+export const NAME_LENGTH = 50
+
 interface Dependencies {
   savedSearchRepository: SavedSearchRepository
   /** The older service. */
@@ -129,7 +132,11 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     const homes = await this.dependencies.referenceDataService.getPropertyGroupLabel(criteria.getPropertyType())
     const place = criteria.getLocationLabel() || t('default_location_title')
     // Whether it is to buy or to rent stands below it.
-    return t('alert_name', {homes, place})
+    const name = t('alert_name', {homes, place})
+    if (name.length <= NAME_LENGTH) return name
+    const [first, ...others] = place.split(', ')
+    const short = others.length ? t('filter_search_selected', {selection: first, number: others.length}) : first
+    return t('alert_name', {homes, place: short}).slice(0, NAME_LENGTH)
   }
 
   /** `isDone` looks at the list of the service, which knows better than a failure. */

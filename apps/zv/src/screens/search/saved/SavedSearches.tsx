@@ -65,7 +65,7 @@ export const SavedSearches = observer(function SavedSearches() {
   const empty = (
     <EmptyStateCard
       id={savedSearchesEmptyContainer}
-      title={t('empty_saved_search_title')}
+      title={t(options.selectedListingType === 'rent' ? 'empty_saved_search_title_rent' : 'empty_saved_search_title_buy')}
       description={t('empty_saved_search_description')}
     />
   )

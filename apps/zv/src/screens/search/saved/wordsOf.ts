@@ -10,7 +10,7 @@ import {preparedItems} from '../options/recent/preparedItems'
 /** These stand in the short form of a search. */
 const told: FilterId[] = [
   ...(['location', 'autoSuggestion', 'listing_type', 'sort', 'property_type', 'minprice', 'rentalType', 'beds'] as const),
-  ...(['minsize', 'baths', 'minPricePerArea', 'tenure', 'mintop', 'floor_level', 'distanceToMRT'] as const),
+  ...(['minsize', 'baths', 'minPricePerArea', 'tenure', 'mintop', 'floor_level', 'distanceToMRT', 'newProject'] as const),
 ]
 
 /** All that a search looks for, in the words of its filters. */

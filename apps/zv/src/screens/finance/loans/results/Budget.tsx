@@ -91,7 +91,7 @@ const Answer = observer(function Answer({loan, income, search: {loanAmount, loan
   return (
     <>
       <MarkedText typography="body/s" marked={{typography: 'label/m'}}>
-        {loan >= loanAmount ? t('budget_whole') : t('budget_part', {loan: money(Math.max(0, Math.floor(loan)))})}
+        {loan >= loanAmount ? t('budget_whole', {loan: money(loanAmount)}) : t('budget_part', {loan: money(Math.max(0, Math.floor(loan)))})}
       </MarkedText>
       {share ? <Text typography="body/s">{t('budget_share', {rate, share})}</Text> : null}
     </>

@@ -46,7 +46,7 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
         </Text>
         {askedAmount > loanAmount ? (
           <Text typography="body/xs" color="text/active/secondary">
-            {t('loan_amount_rounded', {amount: money(askedAmount)})}
+            {t('loan_amount_rounded', {amount: money(askedAmount), share: Math.ceil((askedAmount / loanAmount - 1) * 100)})}
           </Text>
         ) : null}
       </View>

@@ -38,7 +38,9 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
       {recentSearches.length === 0 ? (
         <EmptyStateCard
           id={recentSearchesEmptyContainer}
-          title={t('empty_recent_search_title')}
+          title={t(
+            searchOptionsViewModel.selectedListingType === 'rent' ? 'empty_recent_search_title_rent' : 'empty_recent_search_title_buy',
+          )}
           description={t('empty_recent_search_description')}
         />
       ) : null}

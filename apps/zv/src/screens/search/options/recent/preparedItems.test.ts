@@ -14,6 +14,7 @@ test.each<[CriteriaRecord, string[], LocaleCode?]>([
   [{property_type: 'N', property_type_code: ['-1']}, ['Condo']],
   [{property_type_code: ['APT', 'CONDO']}, ['Condominium / Apartment']],
   [{property_type_code: codesOf('H')}, ['HDB']],
+  [{property_type_code: ['3A', ...codesOf('H').filter(code => code.startsWith('4'))]}, ['3A / 4-room']],
   [{property_type_code: codesOf('L').slice(0, 2)}, ['Terraced House / Detached House']],
   // These are as many as the semi-detached types, but not those.
   [{property_type_code: ['CLUS', 'CONDO']}, ['Condominium / Cluster House'], 'en-MY'],
@@ -29,6 +30,7 @@ test.each<[CriteriaRecord, string[], LocaleCode?]>([
   [{beds: ['-1', '3', '0'], baths: ['1']}, ['Studio, 3 bedrooms, Room', '1 bathroom']],
   [{beds: ['2,3', '5']}, ['2 / 5+ bedrooms']],
   [{beds: [], floorLevel: ['?']}, []],
+  [{listing_type: 'sale', newProject: true}, ['Buy', 'New projects']],
   [{distanceToMRT: 0.5}, ['Within 0.5 km of an MRT station']],
   [{tenure: ['L99', 'F'], floorLevel: ['MID', 'LOW']}, ['Freehold / 99-year Leasehold', 'Low / Mid Floor']],
 ])('%j reads %j', (fields, texts, locale = 'en-SG') => {

@@ -1,6 +1,7 @@
 import {languageOf, type LocaleCode} from '@/core/config/markets'
 import {ANY_CODE, FIVE_OR_MORE, SearchMarket} from '@/core/market-data/codes'
 import {type FilterValue, floorLevels, tenure} from '@/core/market-data/filterValues'
+import {flatsByRooms} from '@/core/market-data/flatTypes'
 import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes/my'
 import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
 import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes/th'
@@ -16,6 +17,7 @@ const counted = (thing: string) => (counts: string) => `${counts} ${thing}${coun
 const english = {
   listingTypes: {sale: 'Buy', rent: 'Rent', room: 'Rent a room'} as Partial<Record<string, string>>,
   commercial: 'Commercial',
+  newProjects: 'New projects',
   studio: 'Studio',
   room: 'Room',
   beds: counted('bedroom'),
@@ -29,6 +31,7 @@ const english = {
 const thai: typeof english = {
   listingTypes: {sale: 'ซื้อ', rent: 'เช่า'},
   commercial: 'เชิงพาณิชย์',
+  newProjects: 'โครงการใหม่',
   studio: 'สตูดิโอ',
   room: 'ห้อง',
   beds: counts => `${counts} ห้องนอน`,
@@ -62,6 +65,7 @@ export function preparedItems(search: SearchCriteria, locale: LocaleCode): strin
     preparePropertyTypeTitle(search.getPropertyTypeCode(), search.getPropertyType(), words.propertyTypes, textOf) ||
       // All kinds of shops, offices and factories: no group has their name.
       (search.market === SearchMarket.Commercial && words.commercial),
+    search.newProject && words.newProjects,
     formatRange(amounts(search.getMinPrice(), search.getMaxPrice()), words.range, {before: words.currency}),
     formatBeds(search.getBeds(), words),
     formatRange(amounts(search.getMinSize(), search.getMaxSize()), words.range, {after: words.area}),
@@ -83,10 +87,16 @@ export function preparePropertyTypeTitle(
 ) {
   const names = groups.flatMap(({name, types}) => {
     const chosen = types.filter(({code}) => codes.includes(code))
-    return chosen.length === types.length ? textOf(name) : chosen.map(type => textOf(type.name))
+    return chosen.length === types.length ? textOf(name) : chosen.flatMap(type => flatsOfOneSize(type.code, codes) ?? textOf(type.name))
   })
   const group = groups.find(({code}) => code === chosenGroup)
   return joined(names) || (group && textOf(group.name))
+}
+
+/** "4-room" in place of the first of all flats with four rooms, and of the others nothing. */
+function flatsOfOneSize(code: string, chosen: readonly string[]) {
+  const flats = flatsByRooms.find(({types}) => types.includes(code) && types.every(type => chosen.includes(type)))
+  return flats && (flats.types[0] === code ? flats.name : [])
 }
 
 const joined = (texts: readonly string[]) => texts.join(' / ')
