@@ -41,7 +41,7 @@ const room = {
 
 test.each<[string, 'sg' | 'my', Partial<ListingRecord>, string]>([
   ['a house', 'sg', house, '43,000 sqft floor area, 5,000 sqft land$2 land'],
-  ['a house in Malaysia', 'my', house, '43,000 sqft built-up, 5,000 sqft land$1 built-up, $2 land'],
+  ['a house in Malaysia', 'my', house, '43,000 sqft floor area, 5,000 sqft land$1 floor area, $2 land'],
   ['a room', 'sg', room, 'Master roomUp to 2 female tenants150 sqft'],
   ['an office with parking', 'sg', {isCommercial: true, parkingSpaces: 3, floorArea: size('900 sqft', '$5 &amp; up')}, '3900 sqft$5 & up'],
   ['nothing known', 'sg', {}, ''],

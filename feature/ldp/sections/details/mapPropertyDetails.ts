@@ -260,10 +260,12 @@ function electricityText({listing: {electricityPhase: count, electricitySupply}}
   return supply && listingText('listing_details_power_supply', {supply})
 }
 
-function unitNumber({listing: {maskUnit, block, floor, unit}}: Subject): Text {
+function unitNumber({listing: {maskUnit, block, floor, unit}, buildProfile}: Subject): Text {
   if (maskUnit) return undefined
   const digits = String(floor ?? '').replace(/^0+(?=\d)/, '')
-  const onFloor = digits && listingText('floor_description', {floor: digits, paddedFloor: digits.padStart(2, '0')})
+  // "#02-09" stands on doors, "floor 2" doesn't.
+  const padded = marketOf(buildProfile) === 'th' ? digits : digits.padStart(2, '0')
+  const onFloor = digits && listingText('floor_description', {floor: padded})
   const behind = unit && listingText('unit_description', {unit})
   const door = onFloor && behind ? listingText('door_description', {floor: onFloor, unit: behind}) : onFloor || behind
   return [block && listingText('block_description', {block}), door].filter(Boolean).join(' ')

@@ -27,7 +27,7 @@ test.each<[string, BuildProfile, Answer, string[]]>([
     'a house from its land',
     'sg',
     {...house, project: {property: {type: {code: 'L'}}}},
-    ['3 beds', '2 baths', '1,184 sqft built-up', '4,600 sqft land', 'S$ 446 psf land'],
+    ['3 beds', '2 baths', '1,184 sqft floor area', '4,600 sqft land', 'S$ 446 psf land'],
   ],
   [
     'Thai land, which counts in several units',

@@ -17,7 +17,10 @@ const KM_PER_HOUR = 4.8
 export function walkToStation({address}: Listing, stations: readonly Station[]): string | undefined {
   const {lat, lng, hideMarker} = address ?? {}
   if (!lat || !lng || hideMarker) return undefined
-  const walks = stations.map(({lat: toLat, lon, name}) => ({name, walk: getWalkingDistanceAndTime(lat, lng, toLat, lon, undefined, KM_PER_HOUR)}))
+  const walks = stations.map(({lat: toLat, lon, name}) => ({
+    name,
+    walk: getWalkingDistanceAndTime(lat, lng, toLat, lon, undefined, KM_PER_HOUR),
+  }))
   const [nearest] = [...walks].sort((one, other) => one.walk[0] - other.walk[0])
   if (!nearest) return undefined
   const [metres, minutes] = nearest.walk

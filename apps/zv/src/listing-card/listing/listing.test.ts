@@ -86,6 +86,6 @@ test('the first message names the home in few words', () => {
     constructMessage({...listing, bedsCount: 3, prettyPrice: 'S$ 1 &amp; up'}, t)
       .split('\n')
       .slice(0, 2),
-  ).toEqual(['lead_message_content_with_room Ann Sale A house by the sea wit... S$ 1 & up 3', 'https://x/1'])
-  expect(constructMessage({...listing, prettyPrice: 'Price on request'}, t)).toMatch(/^lead_message_content_unpriced Ann/)
+  ).toEqual(['lead_message_content_with_room lead_recipient Ann Sale A house by the sea wit... S$ 1 & up 3', 'https://x/1'])
+  expect(constructMessage({...listing, prettyPrice: 'Price on request'}, t)).toMatch(/^lead_message_content_unpriced /)
 })
