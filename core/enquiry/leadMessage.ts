@@ -1,4 +1,3 @@
-import type {Say} from '@/core/listing/wording'
 import {unescapeHtml} from '@/core/text/masking'
 import {capitalizeEveryWord} from '@/core/text/words'
 
@@ -19,6 +18,9 @@ interface OfferedHome {
   /** A sales office is no person. */
   isOffice?: boolean
 }
+
+/** Each layer has the text beside those of its messages. */
+type Say = (key: 'lead_recipient', params: {name: string}) => string
 
 /** What a person's first message to the lister says of the home. */
 export const leadMessageParams = ({agentName, typeCode, title, price, isOffice}: OfferedHome, t: Say) => ({
