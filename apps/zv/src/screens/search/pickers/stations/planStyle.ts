@@ -18,7 +18,7 @@ button {border: 0; padding: 0; background: none; color: inherit; font: inherit}
 i {position: absolute; inset: 13px; border: 3px solid #1C1F22; border-radius: 20px; background: #FFF; font-style: normal}
 .hub i {inset: 11px}
 .future i {border-color: #737D87}
-span {position: absolute; width: max-content; max-width: 80px; padding: 0 3px; border-radius: 4px; text-align: center;
+span {position: absolute; width: max-content; max-width: 80px; min-width: min-content; padding: 0 3px; border-radius: 4px; text-align: center;
   text-shadow: 0 0 2px #F2F2F2, 0 0 2px #F2F2F2, 0 0 2px #F2F2F2}
 .s0 span, .s1 span {top: 50%; transform: translateY(-50%)}
 .s2 span, .s3 span {left: 50%; transform: translateX(-50%)}
