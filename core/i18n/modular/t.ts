@@ -1,5 +1,4 @@
 import {createInstance, type i18n, type TOptions} from 'i18next'
-import {initReactI18next} from 'react-i18next/initReactI18next'
 import {SupportedLanguageList, type LocaleCode} from '@/core/config/markets'
 import {type ModularTables, type TextParams, textsOf} from '../tables'
 import {commonTexts} from './commonTexts'
@@ -15,7 +14,7 @@ export function t(key: string, options?: TextParams): unknown {
 }
 
 export async function initializeI18n(locale: LocaleCode) {
-  const created = createInstance().use(initReactI18next)
+  const created = createInstance()
   await created.init({
     resources: Object.fromEntries(SupportedLanguageList.map(code => [code, {common: commonTexts[code]}])),
     lng: locale,
@@ -24,8 +23,6 @@ export async function initializeI18n(locale: LocaleCode) {
     supportedLngs: [...SupportedLanguageList],
     load: 'currentOnly',
     interpolation: {escapeValue: false},
-    // Feature texts arrive after the first screens may have asked for them.
-    react: {useSuspense: false, bindI18nStore: 'added removed'},
   })
   instance = created
   namespaces.clear()
