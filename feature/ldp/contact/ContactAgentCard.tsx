@@ -16,7 +16,7 @@ import {contactAgentUiAtom, isViewAgentProfileEnabledAtom, setIsVerifiedAgentMod
 import {ListerImage} from './ListerImage'
 import {RatingChip} from './RatingChip'
 import {useAgentProfile} from './useAgentProfile'
-import {VerifiedBadge} from './VerifiedBadge'
+import {VerifiedAgentBadge} from './VerifiedAgentBadge'
 
 /** Who offers the home, and every way to reach them. */
 export function ContactAgentCard() {
@@ -58,7 +58,7 @@ export function ContactAgentCard() {
       </Surface.Pressable>
       {(lister.isVerified || totalRating > 0) && (
         <View style={[styles.row, {gap: spacing('x3')}]}>
-          {lister.isVerified && <VerifiedBadge onPressBadge={() => explain(true)} />}
+          {lister.isVerified && <VerifiedAgentBadge onPressBadge={() => explain(true)} />}
           <RatingChip />
         </View>
       )}

@@ -16,7 +16,7 @@ import {Rating} from './Rating'
 import {useAgentProfile} from './useAgentProfile'
 import {useLeadActions} from './useLeadActions'
 import {leadDataAtom} from './useTrackLeadAction'
-import {VerifiedBadge} from './VerifiedBadge'
+import {VerifiedAgentBadge} from './VerifiedAgentBadge'
 
 /** Keeps the lister at hand while the page scrolls. */
 export function ContactAgentStickyBar() {
@@ -71,7 +71,7 @@ export function ContactAgentStickyBar() {
       testID={ContactAgentTestId.enquireButton}
       onPress={contact}
     >
-      {!hasLargeText && (isAgentVerified || isAgentVerifiedTh) && <VerifiedBadge />}
+      {!hasLargeText && (isAgentVerified || isAgentVerifiedTh) && <VerifiedAgentBadge />}
       {agentName ? (
         <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
           {agentName}

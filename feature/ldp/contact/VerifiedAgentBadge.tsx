@@ -5,7 +5,7 @@ import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFi
 import {listingText} from '../texts/listingText'
 
 /** Says that the agent was checked, and opens what that means where it can be pressed. */
-export function VerifiedBadge({onPressBadge}: {onPressBadge?: () => void}) {
+export function VerifiedAgentBadge({onPressBadge}: {onPressBadge?: () => void}) {
   const badge = (
     <BadgeSmall type="primary" backgroundColor="fill/brand/blue" style={{alignSelf: 'flex-start'}}>
       <Icon icon={BadgeVerifiedAwardFill} color="icon/static/primary" width={14} height={14} />
