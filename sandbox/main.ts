@@ -1,3 +1,4 @@
+import {flushCompileCache} from 'node:module'
 import {parseArgs} from 'node:util'
 import {serve} from '@hono/node-server'
 import {FULL_COUNT} from './data/listings.ts'
@@ -8,4 +9,8 @@ const {values} = parseArgs({
 })
 
 const app = await createSandbox({dist: values.dist, inMemory: values.memory, homes: Number(values.homes ?? FULL_COUNT)})
-serve({fetch: app.fetch, port: Number(values.port)}, ({port}) => console.log(`Sandbox: http://localhost:${port}`))
+serve({fetch: app.fetch, port: Number(values.port)}, ({port}) => {
+  console.log(`Sandbox: http://localhost:${port}`)
+  // Whoever ends it leaves no time for that.
+  flushCompileCache()
+})

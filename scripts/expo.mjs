@@ -2,6 +2,9 @@ import {fileURLToPath} from 'node:url'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
 
+// Node keeps what it has compiled for the many processes that start alike.
+process.env.NODE_COMPILE_CACHE ??= `${root}.cache/node`
+
 const {CI: _unwatched, ...outside} = process.env
 
 /** The bundler asks no server for anything, and watches files on every machine. */

@@ -59,9 +59,11 @@ const units = (names, ...options) =>
   })
 
 const specsOf = ({specs = [], suites = []}) => [...specs, ...suites.flatMap(specsOf)]
+// Traces of all journeys take a sixth of their time: only those that somebody names are recorded, in case they fail.
+const traces = named.length > 0 ? ['--trace', 'retain-on-failure'] : []
 const journeys = async names =>
   (await expo('bundle for browsers', ['web'], 'dist')) &&
-  run('journeys in the browser', bin('playwright'), ['test', ...names], {
+  run('journeys in the browser', bin('playwright'), ['test', ...names, ...traces], {
     env: {...process.env, CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json`},
     findBroken: () =>
       specsOf(report('journeys') ?? {})
