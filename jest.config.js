@@ -17,7 +17,6 @@ const esm = [
   'ky',
   'jotai',
   'i18next',
-  'react-i18next',
   'hono',
   '@hono',
 ].join('|')
@@ -42,7 +41,7 @@ const shared = {
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
 }
 
-// The phones' own code in node, from the app's first line on. Only what is native is made up.
+// The phones' own bundles in node, from the app's first line on. Only what is native is made up.
 const phone = (phoneOS, {haste, moduleFileExtensions, moduleNameMapper, transform}) => ({
   displayName: phoneOS,
   rootDir: __dirname,
@@ -56,13 +55,12 @@ const phone = (phoneOS, {haste, moduleFileExtensions, moduleNameMapper, transfor
   testEnvironment: '<rootDir>/scripts/phone/environment.js',
   setupFilesAfterEnv: ['<rootDir>/scripts/phone/native.js'],
   testMatch: ['**/*.phone.ts'],
-  transform: Object.fromEntries(
-    Object.entries(transform).map(([files, by]) => [files, Array.isArray(by) ? by : '<rootDir>/scripts/phone/asset.js']),
-  ),
-  transformIgnorePatterns: [
-    '/node_modules/(@babel|@jest|jest-[^/]+|react|scheduler|yoga-layout)/',
-    '/node_modules/react-native-reanimated/plugin/',
-  ],
+  globalSetup: '<rootDir>/scripts/phone/bundle.mjs',
+  transform: {
+    '/scripts/phone/|\\.phone\\.ts$|/expo-modules-core/build/(polyfill|uuid)/': Object.values(transform).find(Array.isArray),
+    '\\.[jt]sx?$': '<rootDir>/scripts/phone/bundled.js',
+  },
+  transformIgnorePatterns: ['/scripts/phone/\\w+\\.js$', '/node_modules/(@babel|@jest|jest-[^/]+|yoga-layout)/'],
 })
 
 module.exports = {

@@ -1,4 +1,4 @@
-import {back, leave, phone, see, signIn, start, tap, type} from '../../scripts/phone/person'
+import {back, leave, phone, see, signIn, start, startAgain, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -23,12 +23,13 @@ test('a guest signs in, and WhatsApp opens with the agent', async () => {
   expect(phone.problems).toEqual([])
 })
 
-test('a link into an agent’s profile, and a document that they have posted', async () => {
-  start()
-  await see(/^Search by/)
-  phone.emit('url', {url: 'https://www.zorvani.example/sg/agent/510000'})
+test('a link starts the app with an agent’s profile and a document that they have posted, and the next one leads on to results', async () => {
+  phone.link = 'https://www.zorvani.example/sg/agent/510000'
+  await startAgain()
   await tap('District report, third quarter')
   await see('1 / 4')
   await back()
+  phone.emit('url', {url: 'https://www.zorvani.example/sg/condo-for-rent'})
+  await see(/for rent$/)
   expect(phone.problems).toEqual([])
 })

@@ -1,6 +1,7 @@
 const {spawn} = require('node:child_process')
 const {once} = require('node:events')
-const {runInContext} = require('node:vm')
+const {readFileSync} = require('node:fs')
+const {Script, runInContext} = require('node:vm')
 const {TestEnvironment} = require('jest-environment-node')
 
 // What Node has and a phone's JavaScript engine lacks; React Native and Expo bring their own of most of it.
@@ -19,6 +20,27 @@ const missingBuiltIns = `
   delete Array.fromAsync
 `
 
+const bundles = {}
+
+/** Compiled once for all the tests of a worker. */
+function bundleFor(phoneOS) {
+  if (bundles[phoneOS]) return bundles[phoneOS]
+  const folder = '.cache/tested-phones'
+  const {bundle} = JSON.parse(readFileSync(`${folder}/metadata.json`, 'utf8')).fileMetadata[phoneOS]
+  const source = readFileSync(`${folder}/${bundle}`, 'utf8')
+  const filename = `${phoneOS}.js`
+  let lines
+  /** Names the files of the app that its bundle was made of, in place of the bundle's lines. */
+  const nameFiles = text =>
+    text.replace(new RegExp(`${filename}:(\\d+):\\d+`, 'g'), (place, line) => {
+      lines ??= source.split('\n')
+      let end = Number(line)
+      while (end < lines.length && !lines[end].startsWith('},')) end++
+      return /"([^"]+)"\);$/.exec(lines[end])?.[1] ?? place
+    })
+  return (bundles[phoneOS] = {script: new Script(source, {filename}), nameFiles})
+}
+
 /** A phone without a screen: its bare engine, what the fakes of its native side are made of, and a sandbox to talk to. */
 module.exports = class PhoneEnvironment extends TestEnvironment {
   constructor(config, context) {
@@ -26,7 +48,10 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
     this.customExportConditions = ['require', 'react-native']
     // A walk through another product says so at its top: "@product kvt", and so does one with texts twice as large: "@textSize 2".
     const {product = 'sg', textSize = 1} = context.docblockPragmas
-    const host = {OS: config.projectConfig.globals.phoneOS, product, textSize: Number(textSize)}
+    const {phoneOS} = config.projectConfig.globals
+    const {script, nameFiles} = bundleFor(phoneOS)
+    const runBundle = () => void script.runInContext(this.context)
+    const host = {OS: phoneOS, product, textSize: Number(textSize), runBundle, nameFiles}
     for (const name of absent) {
       host[name] = globalThis[name]
       delete this.global[name]
@@ -43,7 +68,11 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
       stdio: ['ignore', 'pipe', 'ignore'],
     })
     const [line] = await once(this.sandbox.stdout, 'data')
-    this.global.host.origin = /http\S+/.exec(line)[0]
+    const {host} = this.global
+    host.origin = /http\S+/.exec(line)[0]
+    // Node reads it as it is, which it couldn't while the environment's own code is loaded.
+    const {buildConfigOf} = require('../../platform/build-config/buildConfigs.ts')
+    host.build = buildConfigOf({...process.env, BUILD_PROFILE: host.product, SERVICE_ORIGIN: host.origin})
   }
 
   async teardown() {

@@ -1,10 +1,9 @@
 const {createHash, randomFillSync, randomUUID} = jest.requireActual('node:crypto')
 const {DatabaseSync} = jest.requireActual('node:sqlite')
-const {buildConfigOf} = require('../../platform/build-config/buildConfigs')
 require('expo-modules-core/src/polyfill/dangerous-internal').installExpoGlobalPolyfill()
 
 const {SharedObject, SharedRef} = expo
-phone.build = buildConfigOf({...process.env, BUILD_PROFILE: host.product, SERVICE_ORIGIN: phone.origin})
+phone.build = {...host.build}
 const {stored} = phone
 
 // ---- Requests go out through Node.

@@ -56,7 +56,7 @@ globalThis.setTimeout = (run, time = 0, ...values) => {
 for (const level of ['warn', 'error']) {
   console[level] = (...values) => {
     const text = values.map(value => value?.stack ?? String(value)).join(' ')
-    if (level === 'error' || text.startsWith('[report')) phone.problems.push(text)
+    if (level === 'error' || text.startsWith('[report')) phone.problems.push(host.nameFiles(text))
   }
 }
 
@@ -111,7 +111,11 @@ const hybrids = {
 
 const no = answer => answer(false)
 const say = text => void phone.announced.push(text)
-const links = only({getInitialURL: async () => null, canOpenURL: async () => true, openURL: async url => void phone.requests.push(url)})
+const links = only({
+  getInitialURL: async () => phone.link ?? null,
+  canOpenURL: async () => true,
+  openURL: async url => void phone.requests.push(url),
+})
 /** Somebody picks an app from the sheet, or closes it. */
 const share = content => {
   phone.shared = content
@@ -218,24 +222,4 @@ fabric.onMount.push(family => {
 jest.setTimeout(600_000)
 // Packages that notice a test would bring stand-ins of their own.
 delete process.env.JEST_WORKER_ID
-require('@react-native/js-polyfills/error-guard')
 require('./expo')
-require('expo/virtual/streams')
-
-jest.mock('react-native-worklets', () => ({
-  ...jest.requireActual('react-native-worklets'),
-  getUIRuntimeHolder: () => ({}),
-  runOnUISync: (worklet, ...values) => worklet(...values),
-}))
-jest.mock('react-native-reanimated/src/WorkletEventHandler.ts', () => {
-  const actual = jest.requireActual('react-native-reanimated/src/WorkletEventHandler.ts')
-  actual.WorkletEventHandler.prototype.registerForEvents = function (tag) {
-    globalThis.phone.fabric.followers.set(tag, this)
-  }
-  return actual
-})
-// What only a connected developer's computer needs.
-jest.mock('react-native/Libraries/Core/setUpReactDevTools', () => ({}))
-jest.mock('react-native/Libraries/Core/setUpDeveloperTools', () => ({}))
-jest.mock('react-native/Libraries/LogBox/LogBox', () => ({__esModule: true, default: new Proxy({}, {get: () => () => {}})}))
-jest.mock('expo/devtools', () => ({getDevToolsPluginClientAsync: async () => undefined}))

@@ -30,6 +30,8 @@ export interface Phone {
   visit?(page: string): string | undefined
   /** Somebody whom an iPhone asks whether to sign in. */
   askApple?(question: {state: string; nonce: string}): object
+  /** What somebody pressed elsewhere to start the app. */
+  link?: string
   /** By the launch image. */
   readonly isCovered: boolean
   /** Where it begins; the lower edge of the screen while it is away. */
@@ -75,7 +77,8 @@ type What = string | RegExp
 const native = globalThis as unknown as {
   phone: Phone
   RN$AppRegistry: {runApplication(name: string, parameters: object): void}
-  RN$stopSurface(root: number): void
+  /** Only where the app has run. */
+  RN$stopSurface?(root: number): void
 }
 export const {phone} = native
 const {fabric} = phone
@@ -119,7 +122,7 @@ export function start() {
 }
 
 export async function leave() {
-  native.RN$stopSurface(1)
+  native.RN$stopSurface?.(1)
   await until(() => fabric.views().length === 0, 'The app stays')
 }
 
