@@ -28,12 +28,13 @@ const texts = {
 /** Stands in place of what could not be loaded. */
 export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
   const words = texts[appLanguage.current]
-  const title = failure === 'offline' ? words.unconnected : undefined
+  const isOffline = failure === 'offline'
+  const title = isOffline ? words.unconnected : undefined
   const reason = failure === 'failed' ? failureTexts().notLoaded : words[failure === 'refused' && login.tokens() ? 'forbidden' : failure]
   if (!isRow) {
     return (
       <FailureColumn title={title} reason={reason}>
-        <RetryButton onRetry={onRetry} />
+        <RetryButton isOffline={isOffline} onRetry={onRetry} />
       </FailureColumn>
     )
   }
@@ -42,7 +43,7 @@ export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
       <Text typography="body/xs" style={styles.text}>
         {title ?? reason}
       </Text>
-      <RetryButton small onRetry={onRetry} />
+      <RetryButton small isOffline={isOffline} onRetry={onRetry} />
     </LiveView>
   )
 }

@@ -1,3 +1,4 @@
+import {failureKindOf} from '@/core/loading/failureKindOf'
 import {blockedByCloudflare, HTTPError} from '@/core/network/errors'
 import {Copier} from './Copier'
 import {FailureColumn} from './FailureColumn'
@@ -15,7 +16,7 @@ export function ResultFailure({exception, reason, retry, isBrief}: FailureProps 
       {exception instanceof HTTPError && blockedByCloudflare(exception) && (
         <Copier title="Ray ID" id={exception.response.headers.get('cf-ray') ?? ''} />
       )}
-      <RetryButton onRetry={retry} />
+      <RetryButton isOffline={failureKindOf(exception) === 'offline'} onRetry={retry} />
     </FailureColumn>
   )
 }

@@ -1,3 +1,7 @@
+import {useIsFocused} from '@react-navigation/native'
+import {use, useEffect, useEffectEvent, useReducer, useRef} from 'react'
+import {ShownPage} from '@/core/navigation/ShownPage'
+import {reconnected} from '@/core/network/reconnected'
 import {Button} from '@/design-system/button/Button'
 import {failureTexts} from './failureTexts'
 
@@ -5,11 +9,34 @@ interface RetryButtonProps {
   onRetry?: () => void
   /** Beside rows that are there. */
   small?: boolean
+  /** There was no connection. Once there is one, nobody has to press it. */
+  isOffline?: boolean
 }
 
 /** The way out of every failure, wherever it shows. */
-export const RetryButton = ({onRetry, small}: RetryButtonProps) => (
-  <Button {...(small ? {type: 'secondary', size: 'small'} : {style: {alignSelf: 'stretch'}})} onPress={() => onRetry?.()}>
-    <Button.Text>{failureTexts().retry}</Button.Text>
-  </Button>
+export const RetryButton = ({onRetry = () => {}, small, isOffline}: RetryButtonProps) => (
+  <>
+    {isOffline && <RetryWhenConnected onRetry={onRetry} />}
+    <Button {...(small ? {type: 'secondary', size: 'small'} : {style: {alignSelf: 'stretch'}})} onPress={() => onRetry()}>
+      <Button.Text>{failureTexts().retry}</Button.Text>
+    </Button>
+  </>
 )
+
+/** A page that isn't in sight waits until somebody comes back to it. */
+function RetryWhenConnected({onRetry}: Required<Pick<RetryButtonProps, 'onRetry'>>) {
+  const isInSight = useIsFocused() && use(ShownPage)
+  const [connections, count] = useReducer((before: number) => before + 1, 0)
+  const tried = useRef(0)
+  const retry = useEffectEvent(onRetry)
+  useEffect(() => {
+    const connection = reconnected.subscribe(count)
+    return () => connection.unsubscribe()
+  }, [])
+  useEffect(() => {
+    if (!isInSight || tried.current === connections) return
+    tried.current = connections
+    retry()
+  }, [isInSight, connections])
+  return null
+}

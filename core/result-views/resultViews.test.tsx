@@ -1,7 +1,9 @@
-import {fireEvent, render, screen} from '@testing-library/react'
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
+import {act, fireEvent, render, screen} from '@testing-library/react'
 import {atom} from 'jotai'
 import type {ComponentProps} from 'react'
 import {Text} from 'react-native'
+import {createStack} from '@/core/navigation/stack/createStack'
 import {ConnectionError, HTTPError, NetworkError, TimeoutError} from '@/core/network/errors'
 import {failure, Loading, success, type Result} from '@/core/network/Result'
 import {createProvider} from '@/design-system/theme/createProvider'
@@ -9,6 +11,7 @@ import {appLanguage} from '@/platform/app-language'
 import {clipboard} from '@/platform/clipboard'
 import {ErrorBoundary} from './ErrorBoundary'
 import {failureReason} from './failureReason'
+import {LoadFailure} from './LoadFailure'
 import {ResultLoader} from './ResultLoader'
 
 const Brand = createProvider()
@@ -32,9 +35,11 @@ test.each([
 function show(result: Result<unknown>, props: Partial<ComponentProps<typeof ResultLoader>> = {}) {
   return render(
     <Brand>
-      <ResultLoader atom={atom(result)} HeaderComponent={() => <Text>Header</Text>} {...props}>
-        <Text>Content</Text>
-      </ResultLoader>
+      <NavigationContainer>
+        <ResultLoader atom={atom(result)} HeaderComponent={() => <Text>Header</Text>} {...props}>
+          <Text>Content</Text>
+        </ResultLoader>
+      </NavigationContainer>
     </Brand>,
   ).container.textContent
 }
@@ -59,6 +64,33 @@ test('a blocked user can copy the ray id and try again', () => {
   expect(copy).toHaveBeenCalledWith('ray-1')
   fireEvent.click(screen.getByText('Retry'))
   expect(onRetry).toHaveBeenCalled()
+})
+
+test('what failed for want of a connection is tried again once there is one, when its page is in sight', () => {
+  const retries = {offline: jest.fn(), failed: jest.fn()}
+  const connect = () => act(() => void window.dispatchEvent(new Event('online')))
+  const page = createNavigationContainerRef<{Failures: undefined; Other: undefined}>()
+  const Stack = createStack()
+  const Failures = () => (['offline', 'failed'] as const).map(kind => <LoadFailure key={kind} failure={kind} onRetry={retries[kind]} />)
+  render(
+    <Brand>
+      <NavigationContainer ref={page}>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+          <Stack.Screen name="Failures" component={Failures} />
+          <Stack.Screen name="Other" component={() => null} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Brand>,
+  )
+  connect()
+  expect(retries.offline).toHaveBeenCalledTimes(1)
+  act(() => page.navigate('Other'))
+  connect()
+  connect()
+  expect(retries.offline).toHaveBeenCalledTimes(1)
+  act(() => page.goBack())
+  expect(retries.offline).toHaveBeenCalledTimes(2)
+  expect(retries.failed).not.toHaveBeenCalled()
 })
 
 test('what breaks while it draws is reported under the id that the user sees, and may be drawn again', () => {

@@ -4,7 +4,6 @@ import {ScreenErrorBoundary} from '@/core/result-views/ScreenErrorBoundary'
 import {SheetHost} from '@/core/sheets/SheetHost'
 import {shownListingAtom} from '../state/listingUi'
 import {atomValuesOf, type ListingScreenRouteParams} from '../state/params'
-import {useLoadWhenConnected} from '../state/useLoadWhenConnected'
 import {Listing} from './Listing'
 import {ListingLoader} from './ListingLoader'
 
@@ -14,18 +13,11 @@ export function ListingScreen({route}: {route: {params?: ListingScreenRouteParam
     <ScreenErrorBoundary>
       <HydrateAtoms atomValues={atomValuesOf(route.params)}>
         <SheetHost>
-          <LoadedListing />
+          <ListingLoader atom={shownListingAtom} HeaderComponent={ResultNavHeader}>
+            <Listing />
+          </ListingLoader>
         </SheetHost>
       </HydrateAtoms>
     </ScreenErrorBoundary>
-  )
-}
-
-function LoadedListing() {
-  useLoadWhenConnected()
-  return (
-    <ListingLoader atom={shownListingAtom} HeaderComponent={ResultNavHeader}>
-      <Listing />
-    </ListingLoader>
   )
 }

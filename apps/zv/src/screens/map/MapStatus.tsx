@@ -39,7 +39,7 @@ export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: P
         <Text style={styles.text} {...injectViewId(mapInfoText)}>
           {text}
         </Text>
-        {mapFailure ? <RetryButton small onRetry={viewModel.loadAgain} /> : null}
+        {mapFailure ? <RetryButton small isOffline={mapFailure === 'offline'} onRetry={viewModel.loadAgain} /> : null}
       </LiveView>
     </View>
   )

@@ -2,7 +2,6 @@ import {useFocusEffect} from '@react-navigation/native'
 import {reaction} from 'mobx'
 import {useCallback, useEffect, useState} from 'react'
 import {useWindowDimensions} from 'react-native'
-import {connectivity} from '@/platform/connectivity'
 import {useStore} from '@zv/base/hooks/useStore'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
@@ -37,17 +36,6 @@ export function useHomesOnMap(searchCriteria: SearchCriteria) {
         ),
       [viewModel, searchCriteria],
     ),
-  )
-
-  // What stopped for want of a connection goes on by itself.
-  useEffect(
-    () =>
-      connectivity.subscribe(({isConnected}) => {
-        if (!isConnected) return
-        if (viewModel.mapFailure === 'offline') viewModel.loadAgain()
-        if (viewModel.failure === 'offline') void viewModel.again()
-      }),
-    [viewModel],
   )
   return viewModel
 }

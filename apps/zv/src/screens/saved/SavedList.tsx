@@ -5,10 +5,10 @@ import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import type {PagedList} from '@/core/loading/PagedList'
 import {TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
+import {ShownPage} from '@/core/navigation/ShownPage'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {useStore} from '@zv/base/hooks/useStore'
 import {LoginInvitation} from '@zv/navigation/invitations'
-import {ShownPage} from './ShownPage'
 
 interface SavedListProps<Row> {
   list: PagedList<Row>

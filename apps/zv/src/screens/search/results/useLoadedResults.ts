@@ -1,7 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {reaction} from 'mobx'
 import {useCallback, useEffect} from 'react'
-import {connectivity} from '@/platform/connectivity'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {preloadPhotostackMedia} from './preloadPhotostackMedia'
@@ -37,14 +36,5 @@ export function useLoadedResults(viewModel: SearchResultsViewModel, searchCriter
         {fireImmediately: true},
       ),
     [appState, viewModel],
-  )
-
-  // What stopped for want of a connection goes on by itself.
-  useEffect(
-    () =>
-      connectivity.subscribe(({isConnected}) => {
-        if (isConnected && viewModel.failure === 'offline') void viewModel.again()
-      }),
-    [viewModel],
   )
 }

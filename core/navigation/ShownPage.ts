@@ -1,4 +1,4 @@
 import {createContext} from 'react'
 
-/** Whether a list is in sight, or waits beside the page that is. */
+/** Whether something is in sight, or waits on a page beside the one that is. */
 export const ShownPage = createContext(true)
