@@ -11,6 +11,7 @@ test.each<[string, unknown, Outcome]>([
   ['no answer in time', new TimeoutError({} as Request), 'unknown'],
   ['no answer in time, in the older layer', failedResult(timeoutError(5)), 'unknown'],
   ['a busy service', failedResult({message: '', status: 503}), 'untaken'],
+  ['a network that asks for a login', {message: '<!doctype html>', status: 511}, 'untaken'],
   ['a failing service', {message: '', status: 500}, 'unknown'],
   ['a refusal', {message: '', status: 404}, 'refused'],
   ['a refusal by whoever guards the service', {message: '<!doctype html>', status: 403}, 'untaken'],

@@ -8,8 +8,8 @@ import {Result} from '@/core/older/network/OlderResult'
  */
 export type Outcome = 'untaken' | 'refused' | 'unknown'
 
-/** The login, too many requests, a busy service. */
-const UNTAKEN_STATUSES: readonly (number | undefined)[] = [401, 429, 503]
+/** The login, too many requests, a busy service, a network that wants to know first who is there. */
+const UNTAKEN_STATUSES: readonly (number | undefined)[] = [401, 429, 503, 511]
 const TIMEOUT_STATUS = 408
 
 /** Of an exception, of a failure record of the older layer or of the result around one. */

@@ -37,6 +37,7 @@ const project = {isDeveloperProject: true, unitTypes: [{bedroom: 2, bathroom: 1}
 
 test.each<[string, Partial<ListingRecord>, object, object]>([
   ['a flat', {bedsText: '3 Beds', bedsCount: 3, extraBedCount: 1, bathsCount: 2}, {}, {beds: '3+1', baths: '2'}],
+  ['a flat whose bedrooms nobody has counted', {bedsText: 'Beds', bathsCount: 2}, {}, {baths: '2'}],
   ['a studio', {bedsText: 'Studio', bedsCount: 0, bathsCount: 1}, {}, {beds: 'Studio'}],
   ['an office', {isCommercial: true, bedsText: '1', bedsCount: 1, bathsCount: 1}, {}, {}],
   ['a type of home in a project', project, {index: 0}, {beds: '2', baths: '1'}],

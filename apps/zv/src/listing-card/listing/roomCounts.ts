@@ -20,7 +20,8 @@ export function roomCountsOf(listing: ListingRecord, card: Card = {}): RoomCount
   if (isDeveloperProject) return countsOfProject(listing, card)
   if (isCommercial) return {}
   if (isRoomRental(listing) || isStudio(listing)) return {beds: bedsText}
-  return {beds: bedsText && `${bedsCount}${extraBedCount ? `+${extraBedCount}` : ''}`, baths: textOf(bathsCount)}
+  const beds = bedsText && textOf(bedsCount)
+  return {beds: beds && `${beds}${extraBedCount ? `+${extraBedCount}` : ''}`, baths: textOf(bathsCount)}
 }
 
 function countsOfProject({unitTypes = [], bedsCount}: ListingRecord, {index = 0, isDslAds, isMapSearch}: Card): RoomCounts {
