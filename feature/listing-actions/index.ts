@@ -6,6 +6,7 @@ export {SubmitHideListingReasonUseCase} from './hide/SubmitHideListingReasonUseC
 export {SubscribeToListingHiddenUseCase} from './hide/SubscribeToListingHiddenUseCase'
 export {ReportListingUseCase} from './report/ReportListingUseCase'
 export {SubscribeToListingReportedUseCase} from './report/SubscribeToListingReportedUseCase'
+export {reportOnce} from './report/reportOnce'
 export {useListingReport} from './report/useListingReport'
 export {LoadShortlistedUseCase} from './shortlist/LoadShortlistedUseCase'
 export {SaveShortlistUseCase} from './shortlist/SaveShortlistUseCase'

@@ -156,6 +156,21 @@ test('a listing is reported once, in the words of the service or the user’s ow
   expect((await screen.findByRole<HTMLButtonElement>('button', {name: 'Reported'})).disabled).toBe(true)
 })
 
+test('a report whose answer got lost is not sent again where the service has it', async () => {
+  act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u3'))
+  await open()
+  feedback.submitFeedback.mockRejectedValueOnce(new ConnectionError(true))
+  feedback.getFeedback.mockRejectedValueOnce(new ConnectionError())
+  await press('Report')
+  await press('Misleading')
+  await press('Inaccurate price')
+  await screen.findByText('Failed to submit feedback. Please try again.')
+  feedback.getFeedback.mockResolvedValueOnce({listingId: 7})
+  await press('Inaccurate price')
+  await toast('We’ll look into this listing')
+  expect(feedback.submitFeedback).toHaveBeenCalledTimes(1)
+})
+
 test('a link that asks for it opens the question what is wrong, unless that has been said', async () => {
   const campaignContent = '---cta-report_listing'
   act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u2'))

@@ -3,6 +3,7 @@ import {ListingFeedbackApi} from '@/core/api/listing-feedback/ListingFeedbackApi
 import {inject, injectable} from '@/core/container/injectable'
 import {ListingFeedbackDao} from '@/core/storage/in-memory/daos/ListingFeedbackDao'
 import {mapReasonsToApiStrings, type Reason} from '../feedback/reasons'
+import {reportOnce} from './reportOnce'
 
 export interface Report {
   listingId: string
@@ -26,7 +27,16 @@ export class ReportListingRepository {
   }
 
   /** Tells whether the service has taken it down. */
-  async submitReportWithReasons({listingId, userId, agentId, reasons, feedback}: Report): Promise<boolean> {
+  submitReportWithReasons(report: Report): Promise<boolean> {
+    const {listingId, userId} = report
+    return reportOnce(
+      report,
+      () => this.send(report),
+      () => this.isListingReported(listingId, userId),
+    )
+  }
+
+  private async send({listingId, userId, agentId, reasons, feedback}: Report): Promise<boolean> {
     const reviewEnum = mapReasonsToApiStrings(reasons)
     const review = {reviewEnum, isLiked: false, reviewStr: feedback, isDeleted: false}
     const answer = await this.api.submitFeedback({listingId, userId, agentId, review, rating: 1})

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
 import {useStore} from '@/core/store/useStore'
-import {mapReasonsToApiStrings, type Reason} from '@/feature/listing-actions'
+import {mapReasonsToApiStrings, type Reason, reportOnce} from '@/feature/listing-actions'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
 import type {Listing} from '@kvt/listings/Listing'
@@ -51,7 +51,13 @@ export function useReport(listing: Listing) {
       const feedback = {feedback_reason: reviewEnum[0], feedback_type: 'Report'}
       tell('reportListingSubmit', feedback)
       try {
-        await sendReport({listingId, agentId: listing.listers![0].id, userId: user.account!.id, review: {reviewEnum, reviewText}})
+        const about = {listingId, userId: user.account!.id}
+        const report = {...about, agentId: listing.listers![0].id, review: {reviewEnum, reviewText}}
+        await reportOnce(
+          about,
+          async () => Boolean(await sendReport(report)),
+          async () => Boolean(await reportedOn(about)),
+        )
       } catch {
         tell('reportListingFailed', feedback)
         return false
