@@ -47,6 +47,9 @@ export const DeleteAccountScreen = observer(function DeleteAccountScreen({naviga
     if (navigation.isFocused()) navigation.goBack()
   }
   const tell = () => (navigation.isFocused() ? setDeleted(true) : messages.show(t('account_deleted'), t('account_deleted_description')))
+  const tellOfFailure = () => {
+    if (!navigation.isFocused()) messages.show(t('account_not_deleted'), t('account_not_deleted_description'))
+  }
   if (isDeleted || (mayBeGone.get() && !user.isLoggedIn)) {
     return (
       <SignInPage isDone title={t('account_deleted')} description={t('account_deleted_description')}>
@@ -72,7 +75,7 @@ export const DeleteAccountScreen = observer(function DeleteAccountScreen({naviga
         account.isCustomer ? (
           <WriteToUs />
         ) : (
-          <Deletion key={account.id} account={account} mayBeGone={mayBeGone} onDeleted={tell} onLeave={leave} />
+          <Deletion key={account.id} account={account} mayBeGone={mayBeGone} onDeleted={tell} onFailed={tellOfFailure} onLeave={leave} />
         )
       }
     </Loaded>
@@ -96,10 +99,11 @@ interface DeletionProps {
   account: Account
   mayBeGone: IObservableValue<boolean>
   onDeleted: () => void
+  onFailed: () => void
   onLeave: () => void
 }
 
-const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onLeave}: DeletionProps) {
+const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onFailed, onLeave}: DeletionProps) {
   const {email: own} = account
   const {user, authenticator} = useStore(userMembers)
   const [isAsked, setAsked] = useState(false)
@@ -132,7 +136,12 @@ const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onLe
           const appleToken = appleRefreshToken()
           const owner = login.owner()
           const hasLeft = () => login.owner() !== owner
-          await remove(hasLeft)
+          try {
+            await remove(hasLeft)
+          } catch (error) {
+            if (!hasLeft()) onFailed()
+            throw error
+          }
           // Whoever is signed in by now has another account.
           if (!hasLeft()) {
             onDeleted()

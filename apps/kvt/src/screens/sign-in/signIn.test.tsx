@@ -101,6 +101,24 @@ test.each([
   await act(() => login.end())
 })
 
+test('who has left the page hears that their account could not be deleted', async () => {
+  jest.mocked(queryUserAccount).mockResolvedValue({id: '7', email: 'ann@x.example'} as Account)
+  service('findAccount').mockResolvedValue({id: '7'})
+  const answer = Promise.withResolvers<object>()
+  const deletion = service('deleteAccount').mockReturnValue(answer.promise)
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  const {goBack} = renderInApp({Home: () => null, DeleteAccount: DeleteAccountScreen}, {store: userMembers.newStore()})
+  act(() => navigationRef.navigate('DeleteAccount'))
+  fireEvent.change(await screen.findByLabelText('Email address'), {target: {value: 'ann@x.example'}})
+  fireEvent.click(screen.getByRole('button', {name: 'Delete account'}))
+  await waitFor(() => expect(deletion).toHaveBeenCalled())
+  goBack()
+  await act(async () => answer.reject(new Error('Bad gateway')))
+  await screen.findByRole('dialog', {name: 'We couldn’t delete your account'})
+  act(messages.close)
+  await act(() => login.end())
+})
+
 test('an address that is proved after its owner has left is not added to the next account', async () => {
   jest.mocked(queryUserAccount).mockResolvedValue({id: '7'} as Account)
   service('generateOTP').mockResolvedValue({otpId: 'o1'})

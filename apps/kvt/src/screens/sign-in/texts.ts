@@ -83,6 +83,8 @@ export const t = textsFrom({
   delete_account_guest: 'Log in first, so that we know which account is yours.',
   account_deleted: 'Your account has been deleted',
   account_deleted_description: 'Your profile and your saved homes are gone. You can use Kelmora without an account.',
+  account_not_deleted: 'We couldn’t delete your account',
+  account_not_deleted_description: 'Please try again.',
   email_incorrect: 'This isn’t the address of your account',
   cancel: 'Keep my account',
   delete_alert_description: 'This is a business account, and we close those by hand. Write to us or call, and we’ll delete it for you.',

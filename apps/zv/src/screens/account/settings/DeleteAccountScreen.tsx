@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
@@ -23,6 +24,7 @@ export async function loadDeleteAccountScreen() {
 
 const DeleteAccountScreen = observer(function DeleteAccountScreen() {
   const {t} = useLocale()
+  const navigation = useNavigation()
   const {authModel} = useStore()
   const alert = useAlertDialog()
   const {loginScreen: ids} = useAutomationTest()
@@ -42,6 +44,12 @@ const DeleteAccountScreen = observer(function DeleteAccountScreen() {
     navigateBackTo('HOME')
   }
 
+  async function remove() {
+    await deleting.start()
+    // Whoever has left the page reads nothing there.
+    if (deleting.failure && !navigation.isFocused()) Toast.show({type: 'alert', props: {color: 'red', title: t('delete_account_failed')}})
+  }
+
   const ask = () =>
     alert.show({
       message: t('delete_account_confirmation'),
@@ -51,7 +59,7 @@ const DeleteAccountScreen = observer(function DeleteAccountScreen() {
           title: t('delete'),
           onPress() {
             alert.dismiss()
-            void deleting.start()
+            void remove()
           },
         },
       ],
