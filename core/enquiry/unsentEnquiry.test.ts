@@ -1,3 +1,7 @@
+import {login} from '@/core/account/login'
+import {refuseLogin} from '@/core/account/testing/refuseLogin'
+import {ConnectionError} from '@/core/network/errors'
+import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {asyncStorage} from '@/platform/async-storage'
 import {unsentEnquiry} from './unsentEnquiry'
 
@@ -13,4 +17,39 @@ test.each([
   expect(unsentEnquiry('7 1').laidOver(begun)).toEqual(begun)
   unsentEnquiry('7 1').keep({message: 'Is it quiet?'})
   expect(unsentEnquiry('7 1').laidOver(begun)).toEqual({...begun, message: 'Is it quiet?'})
+})
+
+const fresh = {isSending: false, failure: undefined, mayHaveArrived: false}
+const signIn = (user: string) => login.keep({accessToken: user, refreshToken: user}, user)
+const pending = () => new Promise<never>(() => {})
+const next = () => [unsentEnquiry('7 1').laidOver(begun).message, unsentEnquiry('7 1').isInDoubt(fresh)]
+
+test.each<[string, () => Promise<unknown>, string, boolean]>([
+  ['was taken', async () => new Result(true, {}, 200), 'Hi', false],
+  ['was refused', async () => failedResult({message: '', status: 404}), 'Is it quiet?', false],
+  ['never left', () => Promise.reject(new ConnectionError()), 'Is it quiet?', false],
+  ['broke off', () => Promise.reject(new ConnectionError(true)), 'Is it quiet?', true],
+  ['got a bad gateway', async () => failedResult({message: '', status: 502}), 'Is it quiet?', true],
+  ['was on its way when the app was closed', pending, 'Is it quiet?', true],
+])('an enquiry that %s', async (_, request, message, isInDoubt) => {
+  signIn('ann')
+  const sent = unsentEnquiry('7 1').send(request, {message: 'Is it quiet?'})
+  if (request !== pending) await sent.catch(() => {})
+  expect(next()).toEqual([message, isInDoubt])
+  await login.end()
+})
+
+test('one that may have arrived stays so when the next try surely fails, and is its writer’s alone', async () => {
+  signIn('ann')
+  void unsentEnquiry('7 1').send(pending, {message: 'Is it quiet?'})
+  await unsentEnquiry('7 1')
+    .send(() => Promise.reject(new ConnectionError()))
+    .catch(() => {})
+  await refuseLogin()
+  signIn('ann')
+  expect(next()).toEqual(['Is it quiet?', true])
+  await refuseLogin()
+  signIn('ben')
+  expect(next()).toEqual(['Hi', false])
+  await login.end()
 })

@@ -1,6 +1,8 @@
-import {reaction} from 'mobx'
+import {createAtom, reaction} from 'mobx'
 import {login} from '@/core/account/login'
 import type {Form} from '@/core/form/Form'
+import {outcomeOf} from '@/core/loading/outcomeOf'
+import {Result} from '@/core/older/network/OlderResult'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 
@@ -8,6 +10,8 @@ interface Unsent {
   /** Nobody's while a guest writes. */
   writer?: string
   typed: Record<string, unknown>
+  /** It was on its way, and nobody has said what became of it. */
+  mayHaveArrived?: boolean
 }
 
 const KEY = '@storage:unsentEnquiries'
@@ -22,12 +26,19 @@ function kept(): Record<string, Unsent> {
   return Object.fromEntries(all.filter(([, unsent]) => isUnsent(unsent) && (!unsent.writer || unsent.writer === login.owner())))
 }
 
-const keep = (about: string, unsent?: Unsent) => void asyncStorage.setItem(KEY, JSON.stringify({...kept(), [about]: unsent}))
+const changes = createAtom('unsentEnquiries')
 
-function typedIn(about: string): Unsent['typed'] {
-  const {writer, typed}: Unsent = kept()[about] ?? {typed: {}}
+function keep(about: string, unsent?: Unsent) {
+  void asyncStorage.setItem(KEY, JSON.stringify({...kept(), [about]: unsent}))
+  changes.reportChanged()
+}
+
+function ownAbout(about: string): Unsent {
+  changes.reportObserved()
+  const unsent: Unsent = kept()[about] ?? {typed: {}}
+  const writer = login.owner()
   // A guest may have been anybody. Who has signed in since has a name and a number of their own.
-  return writer === login.owner() ? typed : {message: typed.message}
+  return unsent.writer === writer ? unsent : {writer, typed: {message: unsent.typed.message}}
 }
 
 /**
@@ -37,14 +48,40 @@ function typedIn(about: string): Unsent['typed'] {
 export const unsentEnquiry = (about: string) => ({
   /** What a form begins with: its own values, and over them what was typed before. */
   laidOver<Values extends object>(values: Values): Values {
-    const typed = typedIn(about)
+    const {typed} = ownAbout(about)
     const before = Object.entries(values).filter(([name, value]) => isAlike(typed[name], value))
     return {...values, ...Object.fromEntries(before.map(([name]) => [name, typed[name]]))}
   },
 
-  keep: (typed: object) => keep(about, {writer: login.owner(), typed: {...typedIn(about), ...typed}}),
+  keep(words: object) {
+    const {typed, ...own} = ownAbout(about)
+    keep(about, {...own, typed: {...typed, ...words}})
+  },
 
-  drop: () => keep(about),
+  /** Notes that it is on its way before it is: whoever closes the app or goes back before the answer finds that it may have arrived. */
+  async send<Answer>(request: () => Promise<Answer>, words: object = {}): Promise<Answer> {
+    const {writer, typed, mayHaveArrived} = ownAbout(about)
+    keep(about, {writer, typed: {...typed, ...words}, mayHaveArrived: true})
+    const settle = (failure?: unknown) => {
+      // The next user may be writing by now.
+      if (login.owner() !== writer) return
+      if (!failure) keep(about)
+      else if (outcomeOf(failure) !== 'unknown') keep(about, {...ownAbout(about), mayHaveArrived})
+    }
+    try {
+      const answer = await request()
+      settle(answer instanceof Result && !answer.isSuccessful ? answer : undefined)
+      return answer
+    } catch (error) {
+      settle(error)
+      throw error
+    }
+  },
+
+  /** Whoever sends it may send it twice. What the form itself has to say of its last try is newer. */
+  isInDoubt({isSending, failure, mayHaveArrived}: Pick<Form<never>, 'isSending' | 'failure' | 'mayHaveArrived'>): boolean {
+    return Boolean(ownAbout(about).mayHaveArrived) && !isSending && (!failure || mayHaveArrived)
+  },
 
   /** Keeps every change of a form but those that the app makes by itself. */
   follow<Values extends object>(form: Form<Values>, isTyped: (name: keyof Values) => boolean) {

@@ -130,6 +130,11 @@ export class Bookmarks {
     return this.wishes.get(id) ?? this.known.has(id)
   }
 
+  /** The service has it, too. */
+  isKept(id: string): boolean {
+    return this.known.has(id) && this.has(id)
+  }
+
   /** What the list shows: those marked since on top, and none that was taken off. */
   get listings(): readonly Listing[] {
     const {result} = this.list

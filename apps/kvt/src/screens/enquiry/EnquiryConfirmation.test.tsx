@@ -12,7 +12,7 @@ const listing: Listing = {id: '7', channels: ['new'], attributes: {downloadUrl: 
 
 test('a brochure that was asked for can still be opened once the connection is back', async () => {
   const network = jest.spyOn(connectivity, 'fetch').mockResolvedValue({isConnected: false} as ConnectionState)
-  const params = {contact: {listing, entities: [], source: 'npdp'}, isSaved: false, withBrochure: true}
+  const params = {contact: {listing, entities: [], source: 'npdp'}, withBrochure: true}
   renderInApp({EnquiryConfirmation: EnquiryConfirmationScreen}, {params, store: bookmarkMembers.newStore()})
   const open = await screen.findByRole('button', {name: 'Open the brochure'})
   fireEvent.click(open)

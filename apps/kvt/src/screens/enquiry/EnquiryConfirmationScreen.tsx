@@ -1,11 +1,14 @@
+import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
+import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {Text} from '@/design-system/text/Text'
+import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
 import {ContactButton} from '@kvt/listings/contact/ContactButton'
 import {waysToCall, waysToChat} from '@kvt/listings/contact/phones'
@@ -16,14 +19,18 @@ import {t} from './texts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    EnquiryConfirmation: {contact: Contact; isSaved: boolean; withBrochure?: boolean}
+    EnquiryConfirmation: {contact: Contact; withBrochure?: boolean}
   }
 }
 
 /** The service has taken the enquiry. */
-export function EnquiryConfirmationScreen({route, navigation}: ScreenProps<'EnquiryConfirmation'>) {
-  const {contact, isSaved, withBrochure} = route.params
-  const {entities} = contact
+export const EnquiryConfirmationScreen = observer(function EnquiryConfirmationScreen({
+  route,
+  navigation,
+}: ScreenProps<'EnquiryConfirmation'>) {
+  const {contact, withBrochure} = route.params
+  const {entities, listing} = contact
+  const {bookmarks} = useStore(bookmarkMembers)
   const isForDeveloper = isDeveloper(contact)
   const canReach = isForDeveloper && waysToCall(entities).length + waysToChat(entities).length > 0
   return (
@@ -33,7 +40,7 @@ export function EnquiryConfirmationScreen({route, navigation}: ScreenProps<'Enqu
         {t('enquiry_success_title')}
       </Text>
       <Text style={styles.text}>{t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent')}</Text>
-      {isSaved && <Text style={styles.text}>{t('shortlisted_saved')}</Text>}
+      {listing && bookmarks.isKept(listing.id) && <Text style={styles.text}>{t('shortlisted_saved')}</Text>}
       {canReach && (
         <>
           <Text style={styles.text}>{t('contact_developer_message')}</Text>
@@ -44,13 +51,13 @@ export function EnquiryConfirmationScreen({route, navigation}: ScreenProps<'Enqu
           </View>
         </>
       )}
-      {withBrochure && contact.listing && <Brochure project={contact.listing} />}
+      {withBrochure && listing && <Brochure project={listing} />}
       <Button type={withBrochure ? 'secondary' : 'primary'} style={styles.button} onPress={navigation.goBack}>
         <Button.Text>{t('ok')}</Button.Text>
       </Button>
     </ScrollView>
   )
-}
+})
 
 function Brochure({project}: {project: Listing}) {
   const [failure, setFailure] = useState<FailureKind>()

@@ -17,6 +17,7 @@ import {waysToChat} from '@kvt/listings/contact/phones'
 import {Recipient} from '@kvt/listings/contact/Recipient'
 import {agentParameters, listingParameters} from '@kvt/listings/listingParameters'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
+import {unsentTo} from './Enquiry'
 import {intentNames} from './intents'
 import {phoneOf} from './phoneOf'
 import {t} from './texts'
@@ -38,8 +39,9 @@ declare module '@kvt/base/routes' {
 /** A message to whoever offers a home. */
 export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}: ScreenProps<'Enquiry'>) {
   const {listing, entities, source, withBrochure} = route.params
-  const {send, mayHaveArrived, isNumberKnown} = useSendEnquiry({route, navigation})
+  const {send, isNumberKnown} = useSendEnquiry({route, navigation})
   const form = useEnquiryForm(route.params, send)
+  const isInDoubt = unsentTo(route.params).isInDoubt(form)
   const isForDeveloper = isDeveloper(route.params)
   const hasIntents = Boolean(listing) && isForDeveloper
   const formSource = formSourceOf(source)
@@ -113,13 +115,13 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
         </View>
       </ScrollView>
       <PageFoot>
-        {form.failure && (
+        {(isInDoubt || form.failure) && (
           <Text role="alert" typography="body/xs" color="text/error/primary">
-            {t(mayHaveArrived ? 'unsure' : form.failure === 'offline' ? 'error_no_connection' : 'error_unknown')}
+            {t(isInDoubt ? 'unsure' : form.failure === 'offline' ? 'error_no_connection' : 'error_unknown')}
           </Text>
         )}
         <Button loading={form.isSending} onPress={() => void form.submit()}>
-          <Button.Text>{t(mayHaveArrived ? 'send_again' : action)}</Button.Text>
+          <Button.Text>{t(isInDoubt ? 'send_again' : action)}</Button.Text>
         </Button>
         <ContactNotice source={formSource} />
       </PageFoot>

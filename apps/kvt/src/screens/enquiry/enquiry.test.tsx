@@ -3,6 +3,7 @@ import {login} from '@/core/account/login'
 import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {ConnectionError} from '@/core/network/errors'
 import {analyticsSink} from '@/platform/analytics-sink'
+import {asyncStorage} from '@/platform/async-storage'
 import {GraphQLError} from '@kvt/base/graphql'
 import {messages} from '@kvt/kit/messages'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
@@ -62,11 +63,16 @@ test.each([
   ['has failed on the way back', new GraphQLError([{message: 'Later steps failed'}]), /may arrive twice/, 'Send again'],
 ])('an enquiry that %s says so', async (_, error, words, button) => {
   sent.mockRejectedValueOnce(error)
-  const {send} = open()
+  const {send, unmount} = open()
   await screen.findByDisplayValue('ann@x.example')
   send()
   expect((await screen.findByRole('alert')).textContent).toMatch(words)
   expect(screen.getByRole('button', {name: button})).toBeTruthy()
+  unmount()
+  open()
+  expect(await screen.findByRole('button', {name: button})).toBeTruthy()
+  expect(Boolean(screen.queryByRole('alert'))).toBe(button === 'Send again')
+  await asyncStorage.removeItem('@storage:unsentEnquiries')
 })
 
 test('who has left the form hears what became of it, and finds what they wrote', async () => {
@@ -96,22 +102,21 @@ test('who has left the form hears what became of it, and finds what they wrote',
   act(messages.close)
 })
 
-test('who leaves while the home is still being saved hears that their enquiry is on its way', async () => {
+test.each([
+  ['hangs', () => new Promise<never>(() => {})],
+  ['finds that the login has ended', refuseLogin],
+])('an enquiry is told as sent, also when the star behind it %s', async (_, star) => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
   const store = bookmarkMembers.newStore()
   store.user.whenKnown = async () => account as Account
   store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
-  const saving = Promise.withResolvers<boolean>()
-  const toggle = jest.spyOn(store.bookmarks, 'toggle').mockReturnValue(saving.promise)
-  const {goBack} = renderInApp({SearchResults: () => null, Enquiry: EnquiryScreen}, {store})
-  const params = {listing: {id: '8', title: 'The Sails'}, entities: [{id: '7', type: 'agent', name: 'Bob'}], source: 'srp'}
-  act(() => navigationRef.navigate('Enquiry', params as never))
+  jest.spyOn(store.bookmarks, 'toggle').mockImplementation(() => star().then(() => false))
+  const params = {listing: {id: '8', title: 'The Sails'}, entities: [{id: '7', type: 'agent', name: 'Bob'}], source: 'pdp'}
+  const {opened} = renderInApp({Enquiry: EnquiryScreen}, {params, store})
   await screen.findByDisplayValue('ann@x.example')
   fireEvent.click(screen.getByRole('button', {name: 'Send to agent'}))
-  await waitFor(() => expect(toggle).toHaveBeenCalled())
-  goBack()
-  await act(async () => saving.resolve(true))
-  expect(await screen.findByRole('dialog', {name: 'Your enquiry is on its way'})).toBeTruthy()
-  act(messages.close)
+  await waitFor(() => expect(opened().at(-1)).toMatchObject({name: 'EnquiryConfirmation'}))
+  await act(() => login.end())
 })
 
 test('whoever has written from a card goes on with the results, and hears in passing that it was sent', async () => {

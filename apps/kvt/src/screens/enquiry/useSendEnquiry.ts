@@ -1,5 +1,7 @@
 import {observable} from 'mobx'
 import {useState} from 'react'
+import {login} from '@/core/account/login'
+import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {ConnectionError} from '@/core/network/errors'
 import {useStore} from '@/core/store/useStore'
@@ -47,8 +49,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   const isOwnNumber = useNumberCheck()
   /** Numbers that were proved for this form stay so when it fails later on. */
   const [proved] = useState(() => observable.set<string>())
-  /** Its answer got lost: sent again, it may arrive twice. */
-  const [mayHaveArrived, setMayHaveArrived] = useState(false)
+  useAfterSignOut(() => proved.clear())
   const isForDeveloper = isDeveloper(route.params)
   const source = formSourceOf(openedBy)
   const category = listing ? 'listingInteractions' : 'agentInteractions'
@@ -105,8 +106,10 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   async function send(enquiry: Enquiry, isOpen: () => boolean) {
     const {message, name, phone, intents} = enquiry
     const email = enquiry.email.trim()
-    const writer = user.id
-    const isTheirs = () => isOpen() && (!writer || writer === user.id)
+    let writer = login.owner()
+    const isTheirs = () => isOpen() && (!writer || writer === login.owner())
+    /** Their login may have ended by itself. They still hear of what they have sent. */
+    const isSignedIn = () => isTheirs() && (!writer || user.isLoggedIn)
     // Whoever has left the form hears what becomes of it wherever they are, and finds their words in the next one.
     const hasLeft = () => isTheirs() && !navigation.isFocused()
     function keep(title: 'not_sent_title' | 'unsure_title', text: 'not_sent' | 'unsure') {
@@ -119,43 +122,37 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     let isOnItsWay = false
     let sender: Awaited<ReturnType<typeof senderOf>>
     try {
-      sender = await senderOf(enquiry, isTheirs)
+      sender = await senderOf(enquiry, isSignedIn)
       if (!sender) return keep('not_sent_title', 'not_sent')
       isOnItsWay = true
-      await sendLead(route.params, {
+      writer = login.owner()
+      const lead = {
         way: 'email',
         account: sender.account,
         input: {message, name: name.trim(), email, phone},
         intents: listing && isForDeveloper ? intents : undefined,
         withBrochure: intents.includes('brochures'),
-      })
+      } as const
+      await unsentTo(route.params).send(() => sendLead(route.params, lead), enquiry)
     } catch (error) {
-      const isUnsure = isOnItsWay && outcomeOf(error) === 'unknown'
-      setMayHaveArrived(isUnsure)
-      if (isUnsure) keep('unsure_title', 'unsure')
+      if (isOnItsWay && outcomeOf(error) === 'unknown') keep('unsure_title', 'unsure')
       else keep('not_sent_title', 'not_sent')
       throw error
     }
     tellOfSending(intents, sender.isGated)
-    unsentTo(route.params).drop()
-    const answer = t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent')
-    const tell = (text = answer) => messages.succeed(t('enquiry_success_title'), text)
-    const hasHeard = hasLeft()
-    if (hasHeard) tell()
-    // It has been sent: nothing that fails from here on may have them send it twice.
-    await enquiryDetails.save({name, email, phone}).catch(() => {})
-    const isSaved = Boolean(listing) && (bookmarks.has(listing!.id) || (await bookmarks.toggle(listing!)))
-    if (hasHeard || !isTheirs()) return
-    const whole = isSaved ? `${answer}\n${t('shortlisted_saved')}` : answer
-    // They may have left while the home was being saved.
-    if (hasLeft()) return tell(whole)
-    if (resultSources.includes(openedBy)) {
-      tell(whole)
-      navigation.goBack()
-    } else {
-      navigation.replace('EnquiryConfirmation', {contact: {listing, entities, source: openedBy}, isSaved, withBrochure})
+    if (!isTheirs()) return
+    if (isSignedIn()) {
+      void enquiryDetails.save({name, email, phone}).catch(() => {})
+      // It has been sent, whatever becomes of the star.
+      if (listing && !bookmarks.has(listing.id)) void bookmarks.toggle(listing)
     }
+    const isInSight = navigation.isFocused()
+    if (isInSight && !resultSources.includes(openedBy)) {
+      return navigation.replace('EnquiryConfirmation', {contact: {listing, entities, source: openedBy}, withBrochure})
+    }
+    messages.succeed(t('enquiry_success_title'), t(isForDeveloper ? 'enquiry_sent_to_developer' : 'enquiry_sent_to_agent'))
+    if (isInSight) navigation.goBack()
   }
 
-  return {send, mayHaveArrived, isNumberKnown: (phone: string) => isVerified(phone, user.account) || proved.has(phone)}
+  return {send, isNumberKnown: (phone: string) => isVerified(phone, user.account) || proved.has(phone)}
 }

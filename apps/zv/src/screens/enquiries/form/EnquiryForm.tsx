@@ -29,9 +29,9 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
   const navigation = useNavigation()
   const ids = useAutomationTest().sendEnquiryScreen
   const countries = useRef<{present(): void}>(null)
-  const {form, listing, agent, asksForReasons, isEmailFixed, mayTellPreferences} = useEnquiryForm({params, isForEmail})
+  const {form, isInDoubt, listing, agent, asksForReasons, isEmailFixed, mayTellPreferences} = useEnquiryForm({params, isForEmail})
   const {values} = form
-  const failureText = form.mayHaveArrived
+  const failureText = isInDoubt
     ? 'send_enquiry_unknown'
     : form.failure === 'offline'
       ? 'no_network_description'
@@ -132,9 +132,9 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
             </Text>
           </View>
         )}
-        {form.failure ? <Banner title={t(failureText)} /> : null}
+        {isInDoubt || form.failure ? <Banner title={t(failureText)} /> : null}
         <Button loading={form.isSending} onPress={form.submit} {...injectViewId(ids.sendEnquiryButton)}>
-          <Button.Text>{t(form.mayHaveArrived ? 'send_enquiry_again' : 'send_enquiry')}</Button.Text>
+          <Button.Text>{t(isInDoubt ? 'send_enquiry_again' : 'send_enquiry')}</Button.Text>
         </Button>
         <MarkedText
           typography="body/xs"

@@ -12,10 +12,12 @@ import {contactMembers} from '@zv/actions/contact/contactMembers'
 import {adProductOf} from '@zv/actions/contact/formEnquiry'
 import type {AuthData} from '@zv/base/account/AuthUser'
 import {ROUTES} from '@zv/base/routes/routes'
+import {toastStore} from '@zv/kit/overlays/toast/Toast'
 import {PromotedType} from '@zv/listings/listingConstants'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
+import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {countryOfDialCode, phoneCountriesIn, shownCountries} from './phoneCountries'
 import {loadEmailAgentScreen, loadSendEnquiryScreen} from './SendEnquiryScreen'
 
@@ -41,7 +43,7 @@ async function open({isForEmail = false, listing = {}, account = {}} = {}) {
   Object.assign(store.networkService, {post, patch, get: async () => ({data: {}, status: 200})})
   const Screen = await (isForEmail ? loadEmailAgentScreen() : loadSendEnquiryScreen())
   const params = {listing: {...home, ...listing}, agent: {agentId: 5}, originPage: 'ListingSearch'}
-  const app = await renderInApp({SEND_ENQUIRY_SCREEN: Screen as never}, {params, store})
+  const app = await renderInApp({SEND_ENQUIRY_SCREEN: Screen as never, HOME: null}, {params, store})
   return {
     ...app,
     store,
@@ -102,6 +104,25 @@ test('a message that may have arrived is not called a failure, and who sends it 
   expect(sent()).toHaveLength(1)
   await press('Send again')
   await waitFor(() => expect(sent()).toHaveLength(2))
+})
+
+test('a message that was on its way when the app was closed may have arrived; who leaves the form hears what became of it', async () => {
+  const closed = await open()
+  closed.post.mockReturnValueOnce(new Promise(() => {}))
+  await fill('Message', 'Is it quiet?')
+  await press('Send enquiry')
+  await waitFor(() => expect(closed.sent()).toHaveLength(1))
+  closed.unmount()
+
+  const {post, sent} = await open()
+  expect([valueOf('Message'), screen.getByRole('alert').textContent]).toEqual(['Is it quiet?', expect.stringContaining('We can’t tell')])
+  const answer = Promise.withResolvers<never>()
+  post.mockReturnValueOnce(answer.promise)
+  await press('Send again')
+  await waitFor(() => expect(sent()).toHaveLength(1))
+  act(() => TopLevelNavigationService.navigationRef.navigate(ROUTES.HOME))
+  await act(async () => answer.reject({message: 'No such agent', status: 404}))
+  expect(toastStore.get()?.toast.props).toMatchObject({title: expect.stringContaining('We couldn’t send')})
 })
 
 test('a new number reaches the account once a code has reached the number', async () => {

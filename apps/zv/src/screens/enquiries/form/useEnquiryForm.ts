@@ -10,6 +10,7 @@ import {LeadType, type ProjectEnquiryType} from '@/core/enquiry/enquiryTypes'
 import {unsentEnquiry} from '@/core/enquiry/unsentEnquiry'
 import {Form} from '@/core/form/Form'
 import {usePersonalForm} from '@/core/form/usePersonalForm'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {isAlphabeticalOnly, isEmailValid} from '@/core/text/validation'
 import {constructAgentMessage} from '@zv/actions/contact/constructAgentMessage'
 import {constructMessage} from '@zv/actions/contact/constructMessage'
@@ -152,19 +153,25 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       })
     }
     const name = `${typed.firstName.trim()} ${typed.lastName.trim()}`.trim()
-    const answer = await enquiriesRepository.sendEnquiry({
-      name,
-      email: typed.email.trim(),
-      phone,
-      message: typed.message.trim(),
-      agentId: agent?.agentId,
-      agentUserId: agent?.agentId,
-      ...aboutListing({listing, reasons: typed.reasons, originPage: params.originPage, isFromDeeplink: params.isFromDeeplink}),
-      communicationUs: isForEmail ? undefined : typed.isSubscribed ? '1' : '0',
-      unitId: listing?.isDeveloperProject ? String(listing.unitTypes?.[params.unitIndex ?? 0]?.id ?? '') : undefined,
-    })
-    if (!answer.isSuccessful) return answer
-    unsentEnquiry(about).drop()
+    const answer = await unsentEnquiry(about).send(() =>
+      enquiriesRepository.sendEnquiry({
+        name,
+        email: typed.email.trim(),
+        phone,
+        message: typed.message.trim(),
+        agentId: agent?.agentId,
+        agentUserId: agent?.agentId,
+        ...aboutListing({listing, reasons: typed.reasons, originPage: params.originPage, isFromDeeplink: params.isFromDeeplink}),
+        communicationUs: isForEmail ? undefined : typed.isSubscribed ? '1' : '0',
+        unitId: listing?.isDeveloperProject ? String(listing.unitTypes?.[params.unitIndex ?? 0]?.id ?? '') : undefined,
+      }),
+    )
+    if (!answer.isSuccessful) {
+      const title = t(outcomeOf(answer) === 'unknown' ? 'send_enquiry_unknown' : 'send_enquiry_unsuccessful')
+      // Whoever has left the form reads nothing there.
+      if (!navigation.isFocused() && login.owner() === writer) Toast.show({type: 'alert', props: {color: 'red', title}})
+      return answer
+    }
     const isShared = mayTellPreferences && shouldIncludeRenterProfile({user: authModel, listing})
     const origin = {
       listing,
@@ -218,5 +225,5 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
     if (answer.isSuccessful) await authModel.updateDetails()
   }
 
-  return {form, listing, agent, asksForReasons, isEmailFixed, mayTellPreferences}
+  return {form, isInDoubt: unsentEnquiry(about).isInDoubt(form), listing, agent, asksForReasons, isEmailFixed, mayTellPreferences}
 }
