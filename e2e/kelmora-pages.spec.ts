@@ -144,6 +144,20 @@ test('a guest writes to an agent, and proves on the way who they are', async ({o
   await press(page, 'Send enquiry')
   await expect(field('Your name')).toHaveValue('Ann Lee')
   await shown(page, 'This number is verified.')
+
+  // Whoever closes the app before the answer isn't offered the same words as if nobody had them.
+  await field('Message').fill('Is it quiet?')
+  await sandbox.switch({slow: 20_000, slowAfter: true, slowServices: ['graphql']})
+  await press(page, 'Send to agent')
+  await expect.poll(sandbox.enquiries).toHaveLength(2)
+  await page.goto('about:blank')
+  await sandbox.switch({})
+  await open('kvt', `/#/property/${verified}`)
+  await press(page, 'Contact agent')
+  await press(page, 'View profile')
+  await press(page, 'Send enquiry')
+  await expect(field('Message')).toHaveValue('Is it quiet?')
+  await shown(page, /it may arrive twice/)
 })
 
 test('a record that the service can’t read costs no page more than itself', async ({open, sandbox, problems}) => {

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 
 const english = {
   keep: 'Add to shortlist',
@@ -199,3 +199,21 @@ for (const [market, typed] of [
     expect(problems.filter(text => !text.includes('409'))).toEqual([])
   })
 }
+
+test('what had no connection comes by itself on each tab, once there is one', async ({open}) => {
+  const page = await open('sg', '/#/activities')
+  await page.getByRole('button', {name: 'Log in'}).and(inReach(page)).tap()
+  await logIn(page, english)
+  await expect(page.getByText('No enquiries yet')).toBeVisible()
+  await page.context().setOffline(true)
+  const trouble = page.getByText(/your connection/).and(inReach(page))
+  for (const tab of ['Searches', 'Hidden']) {
+    await openTab(page, tab)
+    await expect(trouble).toBeVisible()
+  }
+  await page.context().setOffline(false)
+  for (const tab of ['Hidden', 'Searches']) {
+    await openTab(page, tab)
+    await expect(trouble).toBeHidden()
+  }
+})

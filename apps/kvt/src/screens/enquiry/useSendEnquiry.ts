@@ -107,8 +107,8 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     const {message, name, phone, intents} = enquiry
     const email = enquiry.email.trim()
     let writer = login.owner()
+    // Whose login ends by itself hears all the same what became of it.
     const isTheirs = () => isOpen() && (!writer || writer === login.owner())
-    /** Their login may have ended by itself. They still hear of what they have sent. */
     const isSignedIn = () => isTheirs() && (!writer || user.isLoggedIn)
     // Whoever has left the form hears what becomes of it wherever they are, and finds their words in the next one.
     const hasLeft = () => isTheirs() && !navigation.isFocused()
