@@ -134,9 +134,18 @@ test('whoever has written from a card goes on with the results, and hears in pas
 
 test('a form that somebody has left open is the next one’s own', async () => {
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
-  const {signIn} = open()
+  sent.mockRejectedValueOnce(refusal)
+  const {signIn, send, gate, opened} = open()
   await screen.findByDisplayValue('Ann Lee')
   fireEvent.change(screen.getByRole('textbox', {name: 'Message'}), {target: {value: 'It’s Ann'}})
+  const typeNumber = () => fireEvent.change(screen.getByRole('textbox', {name: 'Mobile number'}), {target: {value: '+65 9001 0112'}})
+  typeNumber()
+  send()
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  gate.pass('otp')
+  act(() => gate.close())
+  await screen.findByRole('alert')
+  expect(screen.getByText('This number is verified.')).toBeTruthy()
   signIn({...account, firstName: 'Ben', email: 'ben@x.example'})
   await act(async () => {
     await login.end()
@@ -145,6 +154,8 @@ test('a form that somebody has left open is the next one’s own', async () => {
   await screen.findByDisplayValue('ben@x.example')
   expect(screen.getByDisplayValue('Ben Lee')).toBeTruthy()
   expect(screen.queryByDisplayValue('It’s Ann')).toBeNull()
+  typeNumber()
+  expect(screen.getByText(/^We’ll text a code/)).toBeTruthy()
   await act(() => login.end())
 })
 
