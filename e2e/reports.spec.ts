@@ -1,17 +1,20 @@
+import type {Page} from '@playwright/test'
 import {expect, test} from './journey'
 
 const SITE = 'https://www.zorvani.example/sg'
 
 interface Reported {
   name?: string
-  properties?: {products: {position: string}[]; metaData: {recsysVariant?: string}}
+  properties?: {label?: string; category?: string; products: {position: string}[]; metaData: {recsysVariant?: string; pageType?: string}}
 }
+
+const reportsOf = (page: Page): Promise<Reported[]> => page.evaluate(async () => (await fetch('/sandbox/events')).json())
 
 test('reports tell which lists of homes were in sight, and who had made them', async ({page, sandbox, problems}) => {
   await sandbox.reset()
   const follow = (link: string) => page.goto(`${sandbox.address('sg')}/?link=${encodeURIComponent(SITE + link)}`)
   const lists = async () => {
-    const events: Reported[] = await page.evaluate(async () => (await fetch('/sandbox/events')).json())
+    const events = await reportsOf(page)
     return events.flatMap(({name, properties}) => {
       if (name !== 'Product List Viewed') return []
       const {products, metaData} = properties!
@@ -28,5 +31,18 @@ test('reports tell which lists of homes were in sight, and who had made them', a
 
   await follow('/picks')
   await expect.poll(async () => (await lists()).at(-1)).toEqual(['sample', '1'])
+  expect(problems).toEqual([])
+})
+
+test('who looks for a loan is counted, with the door that they took', async ({page, sandbox, problems}) => {
+  await sandbox.reset()
+  await page.goto(`${sandbox.address('sg')}/#/more`)
+  await page.getByRole('button', {name: 'Compare loans'}).click()
+  const seen = async () =>
+    (await reportsOf(page)).flatMap(({name, properties}) => {
+      if (name === 'Click-BottomMenu') return [properties!.label]
+      return name === 'View Screen' ? [`${properties!.metaData.pageType}: ${properties!.category}`] : []
+    })
+  await expect.poll(seen).toEqual(['More: OtherEngagement', 'CompareLoans', 'LoanResults: MortgageEngagement'])
   expect(problems).toEqual([])
 })

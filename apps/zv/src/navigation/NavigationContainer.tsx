@@ -8,7 +8,7 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useStore} from '@zv/base/hooks/useStore'
 import {PerformanceMonitor} from '@zv/base/PerformanceMonitor'
 import './quietStateWarnings'
-import {reportScreenView, type Sight} from './screen-views/reportScreenView'
+import {isToCome, reportScreenView, type Sight} from './screen-views/reportScreenView'
 import {type Screens, showScreens, site} from './screenTable'
 import {TopLevelNavigationService} from './TopLevelNavigationService'
 
@@ -34,7 +34,7 @@ export function NavigationContainer({screens, children}: NavigationContainerProp
   function look() {
     const before = lastSight.current
     const now: Sight = {name: currentRouteName(), state: navigationRef.getRootState()}
-    lastSight.current = now
+    if (!isToCome(now, store)) lastSight.current = now
     addBreadcrumb({category: 'navigation', message: now.name})
     afterInteractions(() => reportScreenView(now, before, analytics, store))
   }

@@ -22,12 +22,10 @@ export interface ScreenEntry<Key extends RouteKey> extends PageFacts {
   /** Stands in its header and in the browser's window; a `title` among its parameters goes before. */
   title?: TextKey
   isForDevelopers?: boolean
-  /** How events name it. */
-  page?: AnalyticOrigin
+  /** How events name it, and what they count it with, if not with everything else. */
+  page?: AnalyticOrigin | readonly [AnalyticOrigin, ViewScreenCategory | SearchCategory]
   /** How it is called where screens are counted by name only. */
   screenName?: string
-  /** What events count it with, if not with everything else. */
-  category?: ViewScreenCategory | SearchCategory
   /** It opens from a listing's page and is counted with it. */
   isPartOfListing?: boolean
   /** It reports itself, with what only it knows. */
@@ -70,6 +68,8 @@ export function routesIn(stack: StackKey): RouteKey[] {
     return [stacks].flat().includes(stack) && (isDeveloperBuild || !isForDevelopers)
   })
 }
+
+export const isStack = (name: RouteName) => routesIn(keys.get(name)!).length > 0
 
 /** The screen that a stack opens with: the first in the table, unless its row names another. Its code travels beside that of the stack. */
 export function firstIn(key: ScreenKey): ScreenKey[] {

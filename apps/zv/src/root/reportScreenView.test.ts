@@ -1,6 +1,6 @@
 import type {AppState} from '@/core/older/AppState'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
-import {reportScreenView, type Sight} from '@zv/navigation/screen-views/reportScreenView'
+import {isToCome, reportScreenView, type Sight} from '@zv/navigation/screen-views/reportScreenView'
 import {showScreens} from '@zv/navigation/screenTable'
 import {screens} from './screens'
 
@@ -32,6 +32,13 @@ test.each<[string, Sight, Sight, string | undefined, object | undefined]>([
     undefined,
     {originPage: 'ListingDetail', category: 'RentEngagement'},
   ],
+  [
+    'a loan counts with mortgages',
+    at('LOAN_RESULTS_SCREEN'),
+    at('LOAN_DETAILS_SCREEN'),
+    undefined,
+    {currentPage: 'LoanDetails', originPage: 'LoanResults', category: 'MortgageEngagement'},
+  ],
   ['some screens report themselves', at('HOME'), at('MY_ACTIVITIES_TAB'), 'My Activities', undefined],
   ['new parameters are no new screen', at('FILTER'), at('FILTER', {isNewLaunch: true}), undefined, undefined],
 ])('%s', (_, before, now, screenName, view) => {
@@ -41,4 +48,12 @@ test.each<[string, Sight, Sight, string | undefined, object | undefined]>([
   expect(name).toBe(screenName)
   if (view) expect(record).toMatchObject({hasRentalProfile: true, shareRentalProfile: true, ...view})
   else expect(record).toBeUndefined()
+})
+
+test.each([
+  ['FIND_AGENT_STACK_NAVIGATOR', true],
+  ['SEARCH_RESULT_HOME_STACK', false],
+  ['SETTINGS_SCREEN', false],
+] as const)('nothing is opened from a stack that has no screen yet, unless that one has been counted: %s', (key, expected) => {
+  expect(isToCome(at(key, {isNewLaunch: true}), {appState})).toBe(expected)
 })

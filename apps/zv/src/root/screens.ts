@@ -114,8 +114,7 @@ export const screens: Screens = {
   NEW_HOMES_SCREEN: {
     load: () => import('@zv/screens/launches/NewHomesScreen').then(file => file.loadNewHomesScreen()),
     title: 'discover_new_launches',
-    page: 'NewLaunches',
-    category: 'NewHomeCore',
+    page: ['NewLaunches', 'NewHomeCore'],
     reopen: ({params = {}}) => ({...withoutObjects(params), storedCriteria: params.searchCriteria ?? params.storedCriteria}),
   },
   VERAVARIDU_HOME_STACK: {
@@ -207,13 +206,13 @@ export const screens: Screens = {
     load: () => import('@zv/screens/enquiries/form/SendEnquiryScreen').then(file => file.loadEmailAgentScreen()),
     in: 'ENQUIRY_STACK',
     title: 'send_enquiry',
-    category: 'AgentEngagement',
+    page: ['EmailAgent', 'AgentEngagement'],
   },
   SEND_ENQUIRY_SCREEN: {
     load: () => import('@zv/screens/enquiries/form/SendEnquiryScreen').then(file => file.loadSendEnquiryScreen()),
     in: 'ENQUIRY_STACK',
     title: 'send_enquiry',
-    category: 'AgentEngagement',
+    page: ['SendEnquiry', 'AgentEngagement'],
   },
   OTP_SCREEN: {
     load: () => import('@zv/screens/login/OtpScreen').then(file => file.loadOtpScreen()),
@@ -250,20 +249,19 @@ export const screens: Screens = {
     load: () => import('@zv/screens/agents/find/FindAgentLandingScreen').then(file => file.loadFindAgentLandingScreen()),
     in: 'FIND_AGENT_STACK_NAVIGATOR',
     title: 'find_agents',
-    category: 'AgentEngagement',
+    page: ['FindAgent', 'AgentEngagement'],
   },
   AGENT_SUBCATEGORY_SCREEN: {
     load: () => import('@zv/screens/agents/find/AgentSubcategoryScreen').then(file => file.loadAgentSubcategoryScreen()),
     in: 'FIND_AGENT_STACK_NAVIGATOR',
     title: 'find_agents',
-    category: 'AgentEngagement',
+    page: ['AgentSubcategory', 'AgentEngagement'],
   },
   AGENT_SEARCH_RESULTS_SCREEN: {
     load: () => import('@zv/screens/agents/find/AgentSearchResultsScreen').then(file => file.loadAgentSearchResultsScreen()),
     in: 'FIND_AGENT_STACK_NAVIGATOR',
     title: 'find_agents',
-    page: 'AgentSearchResult',
-    category: 'AgentEngagement',
+    page: ['AgentSearchResult', 'AgentEngagement'],
   },
   AGENT_DETAILS: {
     load: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
@@ -295,24 +293,23 @@ export const screens: Screens = {
     load: () => import('@zv/screens/agents/profile/AgentProfileScreen').then(file => file.loadAgentProfileScreen()),
     in: ['AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
     title: 'find_agents',
-    page: 'AgentDirectoryDetail',
-    category: 'AgentEngagement',
+    page: ['AgentDirectoryDetail', 'AgentEngagement'],
     reportsItself: true,
   },
   AGENT_OPERATES_DETAILS_SCREEN: {
     load: () => import('@zv/screens/agents/profile/AgentOperatesDetailsScreen').then(file => file.AgentOperatesDetailsScreen),
     in: 'AGENT_DETAILS_HOME_STACK',
-    category: 'AgentEngagement',
+    page: ['AgentOperatesDetails', 'AgentEngagement'],
   },
   ABOUT_AGENT_SCREEN: {
     load: () => import('@zv/screens/agents/profile/AboutAgentScreen').then(file => file.AboutAgentScreen),
     in: 'AGENT_DETAILS_HOME_STACK',
-    category: 'AgentEngagement',
+    page: ['AboutAgent', 'AgentEngagement'],
   },
   AGENT_VIDEO_SCREEN: {
     load: () => import('@zv/screens/agents/profile/AgentVideoScreen').then(file => file.AgentVideoScreen),
     in: 'AGENT_DETAILS_HOME_STACK',
-    category: 'AgentEngagement',
+    page: ['AgentVideo', 'AgentEngagement'],
   },
   AGENT_REVIEWS_STACK_NAVIGATOR: {
     load: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
@@ -322,7 +319,7 @@ export const screens: Screens = {
   AGENT_REVIEWS_SCREEN: {
     load: () => import('@zv/screens/agents/reviews/AgentReviewsScreen').then(file => file.loadAgentReviewsScreen()),
     in: ['AGENT_REVIEWS_STACK_NAVIGATOR', 'AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
-    category: 'AgentEngagement',
+    page: ['AgentReviews', 'AgentEngagement'],
   },
   ACTIVE_LISTINGS_MAP_SCREEN: {
     load: () => import('@/feature/agents').then(file => file.loadActiveListingsMapScreen()),
@@ -515,17 +512,17 @@ export const screens: Screens = {
   HOME_SELLER_SCREEN: {
     load: () => import('@zv/screens/web-pages/HomeSellerScreen').then(file => file.HomeSellerScreen),
     title: 'home_seller',
-    category: 'SellerEngagement',
+    page: ['HomeSeller', 'SellerEngagement'],
   },
   HOME_VALUE_TOOL_SCREEN: {
     load: () => import('@zv/screens/web-pages/HomeValueToolScreen').then(file => file.HomeValueToolScreen),
     title: 'home_value',
-    category: 'HomeOwnerEngagement',
+    page: ['HomeValue', 'HomeOwnerEngagement'],
   },
   SELLER_PROPERTY_SEARCH_SCREEN: {
     load: () => import('@zv/screens/web-pages/HomeSellerScreen').then(file => file.SellerPropertySearchScreen),
     title: 'home_seller',
-    category: 'SellerEngagement',
+    page: ['SellerPropertySearch', 'SellerEngagement'],
   },
   // The same form, opened from elsewhere than a listing.
   FINANCIAL_DETAILS_SCREEN: {
@@ -535,50 +532,50 @@ export const screens: Screens = {
   LOAN_RESULTS_SCREEN: {
     load: () => import('@zv/screens/finance/loans/results/LoanResultsScreen').then(file => file.loadLoanResultsScreen()),
     title: 'compare_loans',
-    category: 'MortgageEngagement',
+    page: ['LoanResults', 'MortgageEngagement'],
     address: 'loans',
   },
   LOAN_DETAILS_SCREEN: {
     load: () => import('@zv/screens/finance/loans/LoanDetailsScreen').then(file => file.loadLoanDetailsScreen()),
     title: 'compare_loans',
-    category: 'MortgageEngagement',
+    page: ['LoanDetails', 'MortgageEngagement'],
   },
   LOAN_RESULTS_ENQUIRY_SCREEN: {
     load: () => import('@zv/screens/finance/loans/LoanResultsEnquiryScreen').then(file => file.loadLoanResultsEnquiryScreen()),
     title: 'compare_loans',
-    category: 'MortgageEngagement',
+    page: ['LoanEnquiry', 'MortgageEngagement'],
   },
   LOAN_RESULTS_FILTER_SCREEN: {
     load: () => import('@zv/screens/finance/loans/filter/LoanResultsFilterScreen').then(file => file.loadLoanResultsFilterScreen()),
     title: 'compare_loans',
-    category: 'MortgageEngagement',
+    page: ['LoanFilter', 'MortgageEngagement'],
   },
   HOME_FINANCE_SCREEN: {
     load: () => import('@zv/screens/web-pages/HomeFinanceScreen').then(file => file.HomeFinanceScreen),
     title: 'home_finance',
-    category: 'MortgageEngagement',
+    page: ['HomeFinance', 'MortgageEngagement'],
   },
   AFFORDABILITY_CALCULATOR_SCREEN: {
     load: () => import('@zv/screens/web-pages/AffordabilityCalculatorScreen').then(file => file.AffordabilityCalculatorScreen),
     title: 'affordability_calculator',
-    category: 'MortgageEngagement',
+    page: ['AffordabilityCalculator', 'MortgageEngagement'],
   },
   REFINANCING_TOOL_SCREEN: {
     load: () => import('@zv/screens/web-pages/RefinancingToolScreen').then(file => file.RefinancingToolScreen),
     title: 'refinancing_tool',
-    category: 'MortgageEngagement',
+    page: ['RefinancingTool', 'MortgageEngagement'],
   },
   MORTGAGE_BENEFITS_SCREEN: {
     load: () => import('@zv/screens/finance/approval/MortgageBenefitsScreen').then(file => file.loadMortgageBenefitsScreen()),
     title: 'loan_approval',
-    category: 'MortgageEngagement',
+    page: ['MortgageBenefits', 'MortgageEngagement'],
     address: 'mortgage',
   },
   IN_PRINCIPLE_APPROVAL_LANDING_SCREEN: {
     load: () =>
       import('@zv/screens/finance/approval/InPrincipleApprovalLandingScreen').then(file => file.loadInPrincipleApprovalLandingScreen()),
     title: 'loan_approval',
-    category: 'MortgageEngagement',
+    page: ['LoanApprovalLanding', 'MortgageEngagement'],
   },
   IN_PRINCIPLE_APPROVAL_ON_BOARDING_SCREEN: {
     load: () =>
@@ -586,28 +583,28 @@ export const screens: Screens = {
         file.loadInPrincipleApprovalOnBoardingScreen(),
       ),
     title: 'loan_approval',
-    category: 'MortgageEngagement',
+    page: ['LoanApprovalOnBoarding', 'MortgageEngagement'],
   },
   IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN: {
     load: () =>
       import('@zv/screens/finance/approval/InPrincipleApprovalEnquiryScreen').then(file => file.loadInPrincipleApprovalEnquiryScreen()),
     title: 'loan_approval',
-    category: 'MortgageEngagement',
+    page: ['LoanApprovalEnquiry', 'MortgageEngagement'],
   },
   IN_PRINCIPLE_APPROVAL_RESULT_SCREEN: {
     load: () =>
       import('@zv/screens/finance/approval/InPrincipleApprovalResultScreen').then(file => file.loadInPrincipleApprovalResultScreen()),
     title: 'loan_approval',
-    category: 'MortgageEngagement',
+    page: ['LoanApprovalResult', 'MortgageEngagement'],
   },
   ELIGIBILITY_TOOL_SCREEN: {
     load: () => import('@zv/screens/web-pages/EligibilityToolScreen').then(file => file.EligibilityToolScreen),
     title: 'mortgages',
-    category: 'MortgageEngagement',
+    page: ['EligibilityTool', 'MortgageEngagement'],
   },
   PRE_QUALIFICATION_TOOL_SCREEN: {
     load: () => import('@zv/screens/web-pages/PreQualificationToolScreen').then(file => file.PreQualificationToolScreen),
     title: 'pre_qualification_tool',
-    category: 'MortgageEngagement',
+    page: ['PreQualificationTool', 'MortgageEngagement'],
   },
 }

@@ -10,7 +10,7 @@ import {
   shouldTrackScreenView,
   shouldUsePrevRouteCategory,
 } from '@zv/navigation/screen-views/screenViews'
-import {entryNamed} from '../screenTable'
+import {entryNamed, isStack} from '../screenTable'
 
 /** What was on screen at one moment. */
 export interface Sight {
@@ -22,6 +22,10 @@ interface Viewer {
   appState: Pick<AppState, 'locale' | 'renterProfileVariant'>
   authModel: Pick<AuthViewModel, 'userProfile'>
 }
+
+/** A stack whose first screen is on its way: nobody sees it, and nothing is opened from it. */
+export const isToCome = ({name, state}: Sight, {appState}: Pick<Viewer, 'appState'>) =>
+  name !== undefined && isStack(name) && !extractNavigationTrackingRoute(state, appState.locale).name
 
 /** Counts a screen, with the page that led to it. */
 export function reportScreenView(

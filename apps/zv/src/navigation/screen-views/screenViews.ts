@@ -52,7 +52,8 @@ function trackingRouteOf(state: AnyState, locale: LocaleCode): TrackingRoute {
     }
   }
 
-  const {page: name, category = 'OtherEngagement'} = entryNamed(routeName)
+  const {page} = entryNamed(routeName)
+  const [name, category] = typeof page === 'object' ? page : [page, 'OtherEngagement' as const]
   return {name, routeName, category}
 }
 
