@@ -106,6 +106,22 @@ test.each([
   expect(events()[0]).toMatchObject(source)
 })
 
+test.each([
+  ['at the foot of the page', [], 'Bottom'],
+  ['in its menu', ['More options'], 'Header'],
+])('a reason counts where its button was pressed, %s', async (_, way, loc) => {
+  signIn()
+  const {events} = await open()
+  for (const name of way) await press(name)
+  // The menu lies over the page.
+  await act(async () => void fireEvent.click((await screen.findAllByRole('button', {name: 'Hide'})).at(-1)!))
+  await press('Already viewed')
+  expect(events()).toMatchObject([
+    {action: 'Click Hide Listing', loc},
+    {action: 'Submit Reason', loc, reason: 'already_viewed'},
+  ])
+})
+
 test('a listing hidden in an earlier run can be restored; what the service refuses is never said to be done', async () => {
   signIn()
   hides.fetchHiddenListings.mockResolvedValueOnce({isSuccess: true, data: {listings: [{id: '7'}]}})

@@ -1,4 +1,4 @@
-import {useAtomValue, useSetAtom} from 'jotai'
+import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {LETTER_SOURCES} from '@/core/analytics/letterSources'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
@@ -10,7 +10,14 @@ import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
 import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
-import {actionSheetAtom, hideWithReasonsActionAtom, listingActionUiAtom, reportActionAtom, toggleHiddenActionAtom} from './listingActions'
+import {
+  actionSheetAtom,
+  hideWithReasonsActionAtom,
+  listingActionUiAtom,
+  pressedAtAtom,
+  reportActionAtom,
+  toggleHiddenActionAtom,
+} from './listingActions'
 
 /** Shares, hides and reports the listing, from the place on the page that `loc` names in events. Nothing that takes a login is there while nobody could sign in. */
 export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
@@ -19,6 +26,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
   const isFromLetter = LETTER_SOURCES.includes(useAtomValue(campaignSourceParamAtom) ?? '')
   const recommender = useAtomValue(recommenderAtom)
   const openSheet = useSetAtom(actionSheetAtom)
+  const [pressedAt, setPressedAt] = useAtom(pressedAtAtom)
   const toggleHidden = useSetAtom(toggleHiddenActionAtom)
   const sendHideReasons = useSetAtom(hideWithReasonsActionAtom)
   const sendReport = useSetAtom(reportActionAtom)
@@ -34,7 +42,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
       // That is what analytics calls the page in reports.
       subPageType: event === 'Report_Listing' ? 'Listing Details' : 'Listing Detail',
       eventData: {
-        loc,
+        loc: reasons ? pressedAt : loc,
         rankInOriginPage,
         originPageNumber,
         reason: reasons?.join(),
@@ -43,6 +51,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
     })
 
   async function hide(hasJustSignedIn: boolean) {
+    setPressedAt(loc)
     if (listingHidden) track('Restore_Listing', 'Restore_Listing')
     else track('Hide_Listing', 'Click Hide Listing')
     // Who has just signed in may have hidden it long ago.
@@ -80,6 +89,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
           productSource: 'ReportListing',
           action(method) {
             trackLogin('ReportListing', method)
+            setPressedAt(loc)
             track('Report_Listing', 'Click Report Listing')
             openSheet('report')
           },

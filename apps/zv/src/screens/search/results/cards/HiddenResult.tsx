@@ -1,7 +1,7 @@
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
-import {getAnalyticScreen, getHideActionLocation} from '@zv/listing-card/actions/useListActions'
+import {getAnalyticScreen, getHideActionLocation, recommenderOf} from '@zv/listing-card/actions/useListActions'
 import {ListingHidden} from '@zv/listing-card/hidden/ListingHidden'
 import type {ResultCardProps} from './ResultCardProps'
 
@@ -10,7 +10,13 @@ export function HiddenResult({item, viewModel, currentPage}: Pick<ResultCardProp
   const {t} = useLocale()
   const {trackListingHide, trackListingHideAttemptReview, trackListingHideReview} = useAnalytics()
   const page = getAnalyticScreen(currentPage)
-  const hiding = {currentPage: page, location: getHideActionLocation(page), searchId: viewModel.searchId, listing: item}
+  const hiding = {
+    currentPage: page,
+    location: getHideActionLocation(page),
+    searchId: viewModel.searchId,
+    listing: item,
+    ...recommenderOf(viewModel, page),
+  }
 
   async function restore() {
     trackListingHide({...hiding, isHideAction: false})

@@ -144,6 +144,23 @@ test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for th
   expect(hidden.explain).toHaveBeenCalledTimes(2)
 })
 
+test('all that becomes of a hidden pick is credited to who had recommended it', async () => {
+  const {viewModel} = results()
+  runInAction(() => (viewModel.recsysVariant = 'b'))
+  const {events} = await renderCard(listOf(SRPCardV2, viewModel, {currentPage: 'VeravAridu'}))
+  await act(async () => {
+    await viewModel.hide(home)
+  })
+  fireEvent.click(screen.getByText('More reasons'))
+  fireEvent.click(screen.getByText('Already viewed'))
+  await screen.findByText('Thank you. We’ll keep it in mind.')
+  await waitFor(() => expect(screen.getByText('Undo').closest('button')!.disabled).toBe(false))
+  fireEvent.click(screen.getByText('Undo'))
+  const credited = expect.objectContaining({productSource: 'VeravAridu', recsysVariant: 'b'})
+  const names = ['trackListingHideAttemptReview', 'trackListingHideReview', 'trackListingHide']
+  expect(events).toEqual(names.map(name => [name, credited]))
+})
+
 describe('the buttons of a card', () => {
   const toasted = () => toastStore.get()?.toast.props
   const signIn = () => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
