@@ -7,6 +7,8 @@ import {propertyTypes as myPropertyTypes} from '@/core/market-data/propertyTypes
 import {propertyTypes as sgPropertyTypes} from '@/core/market-data/propertyTypes/sg'
 import {propertyTypes as thPropertyTypes} from '@/core/market-data/propertyTypes/th'
 import type {LocalName, Market, PropertyTypeGroup} from '@/core/market-data/types'
+import type {SvgIcon} from '@/design-system/icon/Icon'
+import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {mapSortReversed} from '../valueMappers'
 import {RentalType} from './filterCodes'
 
@@ -14,8 +16,15 @@ import {RentalType} from './filterCodes'
 export interface FilterChoice {
   code: string
   description: string
+  /** Names it where the choice is told in a line. */
+  shortDescription?: string
   isHidden?: boolean
   children?: FilterChoice[]
+  // What a switch of its own may tell beside it; the text and the icon take a card.
+  type?: 'card'
+  subtext?: string
+  iconProps?: {icon: SvgIcon; color?: ColorToken}
+  isNew?: boolean
 }
 
 /** A toggle that only some searches offer. */

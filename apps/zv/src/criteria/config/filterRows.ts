@@ -25,11 +25,15 @@ export interface FilterRow {
   id: FilterId[]
   type: FilterFieldType
   title: TextKey
+  /** Stands in a field that is empty. */
+  subtitle?: TextKey
+  /** What the pill says once everything is chosen. */
+  allSelectedTitle?: TextKey
   /** A currency, before each value. */
   prefix?: string
   /** A unit, after each value. */
   suffix?: TextKey
-  viewAttributes: {isShow?: boolean; isExpand?: boolean}
+  viewAttributes: {isShow?: boolean; isExpand?: boolean; isShowNewLabel?: boolean}
   /** Written when the first filter has no value; empty for none. */
   defaultSelectedCode: string
   childFilters?: FilterRow[]
@@ -81,7 +85,7 @@ interface Units {
 /** Every row that a market can show, with its currency and units. What people tap is chips, as long as the choices are short. */
 export function filterRows({currency, areaUnit, landUnit}: Units) {
   return {
-    location: row('search-bar', ['location'], 'filter_location'),
+    location: row('search-bar', ['location'], 'filter_location', {subtitle: 'default_location_title'}),
     distance: row('slider', ['distance'], 'filter_distance', {...point, viewAttributes: {isShow: false, isExpand: true}}),
     propertyType: row('multi-options', ['property_type', 'property_type_code'], 'filter_property_type'),
     price: row('range', ['minprice', 'maxprice'], 'filter_price', {prefix: currency, ...open}),
@@ -116,7 +120,7 @@ export function filterRows({currency, areaUnit, landUnit}: Units) {
     listingFeatures: row('multi-chip', ['listingFeatures'], 'filter_listing_features'),
     listedOn: row('single-chip', ['listing_posted'], 'filter_listed_on'),
     unitType: row('single-chip', ['propertyUnitType'], 'filter_unit_type'),
-    keyword: row('input', ['keyword'], 'filter_keyword'),
+    keyword: row('input', ['keyword'], 'filter_keyword', {subtitle: 'filter_keyword_hint'}),
     newProject: row('switch', ['newProject'], 'filter_new_project'),
     auction: row('switch', ['auctionProperties'], 'filter_auction'),
     verifiedListing: row('switch', ['isVerifiedListing'], 'filter_verified_listing'),

@@ -18,6 +18,8 @@ interface ExpandableViewProps {
   defaultExpand?: boolean
   withDivider?: boolean
   isShowNewLabel?: boolean
+  /** Stands behind the title. */
+  badge?: ReactNode
   /** Told when somebody has opened what was closed at first. */
   expandCallback?: () => void
   style?: StyleProp<ViewStyle>
@@ -35,6 +37,7 @@ export function ExpandableView({
   defaultExpand = false,
   withDivider = true,
   isShowNewLabel = false,
+  badge,
   expandCallback,
   style,
   id,
@@ -60,7 +63,7 @@ export function ExpandableView({
         <Accordion.Header.Title numberOfLines={1} style={styles.title}>
           {title}
         </Accordion.Header.Title>
-        {isShowNewLabel ? <PillLabel isFilled title={t('new')} accentColor={colors.zv_orange_dark} /> : null}
+        {isShowNewLabel ? <PillLabel isFilled title={t('new')} accentColor={colors.zv_orange_dark} /> : badge}
         {value && !(isFilter && isOpen) ? (
           <Text
             typography={isSet ? 'label/s' : 'body/xs'}

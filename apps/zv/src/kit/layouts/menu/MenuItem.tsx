@@ -1,10 +1,9 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
-import {t} from '@/core/i18n/older/t'
 import {BadgeCount} from '@/design-system/badge/BadgeCount'
-import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon as DrawnIcon, type SvgIcon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
 import {Touchable} from '../../basics/touchable/Touchable'
+import {NewBadge} from '../../display/badges/NewBadge'
 import {Icon, type GlyphName} from '../../icons/font/Icon'
 import {IconConsumer} from '../../icons/font/IconConsumer'
 import {useTheme} from '../../styles/theme'
@@ -50,11 +49,7 @@ export function MenuItem<Item extends MenuRecord>(props: MenuItemProps<Item>) {
         {description}
       </Text>
       {notificationCount > 0 && <BadgeCount count={notificationCount} />}
-      {isNew && (
-        <BadgeSmall color="green">
-          <BadgeSmall.Text>{t('new')}</BadgeSmall.Text>
-        </BadgeSmall>
-      )}
+      {isNew && <NewBadge />}
       {showArrow && <IconConsumer name={Icon.ArrowRight} style={[styles.arrow, glyph]} />}
     </Touchable>
   )

@@ -5,6 +5,7 @@ import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {NewBadge} from '@zv/kit/display/badges/NewBadge'
 import {ExpandableView} from '@zv/kit/display/expandable-view/ExpandableView'
 import {chosenText} from './chosenText'
 import {fieldKinds} from './fieldKinds'
@@ -20,7 +21,7 @@ interface FilterFieldProps extends FieldProps {
 export const FilterField = observer(function FilterField({row, viewModel, isExpand = false, onExpand}: FilterFieldProps) {
   const {t} = useLocale()
   const {spacing} = useVandra()
-  const {type, id, title, childFilters = []} = row
+  const {type, id, title, viewAttributes, childFilters = []} = row
   if (type === 'button' || type === 'save-search') return null
   const Control = fieldKinds[type]
   if (type === 'switch' || type === 'search-bar') {
@@ -34,11 +35,14 @@ export const FilterField = observer(function FilterField({row, viewModel, isExpa
     )
   }
 
+  // Such switches are offered to some searches only.
+  if (type === 'multi-switch' && viewModel.getValueSet({id: id[0]}).length === 0) return null
   const expandableId = getFilterExpandableId(id[0])
   return (
     <ExpandableView
       title={t(title)}
       value={chosenText(row, viewModel, t) ?? t('filter_any')}
+      badge={viewAttributes.isShowNewLabel ? <NewBadge /> : null}
       defaultExpand={isExpand}
       expandCallback={onExpand}
       id={expandableId}

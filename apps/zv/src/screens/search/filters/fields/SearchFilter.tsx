@@ -19,7 +19,7 @@ import type {FieldProps} from './FieldProps'
 const hasStations = buildConfig.COUNTRY === 'sg'
 
 /** Where to search. The place is chosen on a page of its own, which writes it into this search. */
-export const SearchFilter = observer(function SearchFilter({viewModel}: FieldProps) {
+export const SearchFilter = observer(function SearchFilter({row: {subtitle}, viewModel}: FieldProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {mrtDataService} = useStore(placeMembers)
@@ -46,7 +46,7 @@ export const SearchFilter = observer(function SearchFilter({viewModel}: FieldPro
     <View style={{gap: 8}}>
       <PlaceField
         searchCriteria={searchCriteria}
-        placeholder={t('default_location_title')}
+        placeholder={subtitle ? t(subtitle) : ''}
         disabled={place?.isAlert}
         onPress={choosePlace}
         onClear={() => viewModel.updateValue(undefined, 'location')}

@@ -5,7 +5,7 @@ import {SearchField} from '@/design-system/text-field/SearchField'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {FieldProps} from './FieldProps'
 
-export const TextFilter = observer(function TextFilter({row: {id, title}, viewModel}: FieldProps) {
+export const TextFilter = observer(function TextFilter({row: {id, title, subtitle}, viewModel}: FieldProps) {
   const {t} = useLocale()
   const text = String(viewModel.getDefaultValue(id[0]) ?? '')
   return (
@@ -14,7 +14,7 @@ export const TextFilter = observer(function TextFilter({row: {id, title}, viewMo
         <SearchField.InputLayout.Input
           value={text}
           aria-label={t(title)}
-          placeholder={t(viewModel.isConditionMatch('room', false) ? 'filter_keyword_room_hint' : 'filter_keyword_hint')}
+          placeholder={viewModel.isConditionMatch('room', false) ? t('filter_keyword_room_hint') : subtitle && t(subtitle)}
           returnKeyType="done"
           onChangeText={typed => viewModel.updateValue(typed, id[0])}
           {...injectViewId(getFilterFieldId(id[0]))}

@@ -19,6 +19,12 @@ export function chosenText(row: FilterRow, viewModel: FilterFieldsModel, t: Tran
   return names.join(', ') || undefined
 }
 
+/** What the row says of having all of its choices, once it does. */
+export function allChosenText({id, allSelectedTitle}: FilterRow, viewModel: FilterFieldsModel, t: Translate) {
+  const isWhole = allSelectedTitle && tickedOf(viewModel.getValueSet({id: id[0]}), codesOf(viewModel.getDefaultValue(id[0]))) === true
+  return isWhole ? t(allSelectedTitle) : undefined
+}
+
 function namesOf({type, id, title, prefix, suffix, defaultSelectedCode}: FilterRow, viewModel: FilterFieldsModel, t: Translate): string[] {
   const value = viewModel.getDefaultValue(id[0])
   const named = (filter: FilterId, nothing: string) => {
@@ -48,6 +54,10 @@ function namesOf({type, id, title, prefix, suffix, defaultSelectedCode}: FilterR
 /** A choice whose whole group is ticked goes by the name of the group. */
 function chosenOf(choices: readonly FilterChoice[], codes: readonly string[]): string[] {
   return choices.flatMap(choice =>
-    tickedOf([choice], codes) === true ? choice.description : choice.children ? chosenOf(choice.children, codes) : [],
+    tickedOf([choice], codes) === true
+      ? (choice.shortDescription ?? choice.description)
+      : choice.children
+        ? chosenOf(choice.children, codes)
+        : [],
   )
 }

@@ -6,7 +6,7 @@ import {FilterTimelineSortOutline} from '@/design-system/icons/FilterTimelineSor
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
-import {chosenText} from '../fields/chosenText'
+import {allChosenText, chosenText} from '../fields/chosenText'
 import type {FieldProps} from '../fields/FieldProps'
 import type {PendingFilters} from '../PendingFilters'
 import {QuickFilterButton} from './QuickFilterButton'
@@ -24,7 +24,7 @@ export const DropDownQuickFilter = observer(function DropDownQuickFilter({row, v
   const isOrder = id[0] === 'sort'
   const [pending, setPending] = useState<PendingFilters>()
   const [isOpen, setOpen] = useState(false)
-  const choice = chosenText(row, viewModel, t)
+  const choice = allChosenText(row, viewModel, t) ?? chosenText(row, viewModel, t)
 
   function open() {
     setPending(viewModel.createPendingFilters())
