@@ -4,16 +4,13 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {CONSUMER_ICONS, type GlyphName} from '@zv/kit/icons/font/Icon'
 import {useTheme} from '@zv/kit/styles/theme'
-import {barStyles} from './barStyles'
+import {barStyles, MIN_PADDING_TOP} from './barStyles'
 import {NavigationBarLeftButton} from './NavigationBarLeftButton'
 import {NavigationBarLogo} from './NavigationBarLogo'
 import {NavigationBarRightButton} from './NavigationBarRightButton'
 import {NavigationBarTitle} from './NavigationBarTitle'
 import {NavigationBarTitleWithLogo} from './NavigationBarTitleWithLogo'
 import type {HeaderIds, HeaderProps} from './types'
-
-/** Where no status bar keeps the title off the edge. */
-const MIN_PADDING_TOP = 12
 
 interface NavigationBarProps extends Pick<HeaderProps, 'options'> {
   theme?: string

@@ -4,6 +4,7 @@ import {getIcons} from '@zv/base/hooks/getIcons'
 import {NavigationBar} from './NavigationBar'
 import {NavigationBarRightButton} from './NavigationBarRightButton'
 import {NavigationSearchBar} from './NavigationSearchBar'
+import {VandraNavigationBar} from './VandraNavigationBar'
 
 function Search(props: Partial<ComponentProps<typeof NavigationSearchBar>>) {
   const [value, setValue] = useState('Orchard')
@@ -15,6 +16,7 @@ export const stories = [
     title: 'A page',
     render: () => <NavigationBar titleType="title" options={{title: 'Reef at King’s Dock'}} rightButtonIcon={getIcons().share} />,
   },
+  {title: 'A page to close', render: () => <VandraNavigationBar withDropShadow title="Verify your mobile number" />},
   {
     title: 'What people do with a home',
     render: () => (

@@ -1,6 +1,9 @@
 import {createStyle} from '@zv/kit/styles/registry'
 import {NAVIGATION_TITLE_HEIGHT, shadowStyles} from '@zv/kit/styles/shared'
 
+/** Where no status bar keeps the title off the edge. */
+export const MIN_PADDING_TOP = 12
+
 export const barStyles = createStyle(({colors}) => {
   const round = {
     width: 40,

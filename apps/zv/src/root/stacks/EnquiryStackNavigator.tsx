@@ -9,6 +9,7 @@ import {LoaderProvider} from '@zv/base/providers/LoaderProvider'
 import {ROUTES} from '@zv/base/routes/routes'
 import {PromotedType} from '@zv/listings/listingConstants'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
+import {VandraNavigationBar} from '@zv/navigation/bars/VandraNavigationBar'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {useListingMapper} from '@zv/navigation/useListingMapper'
 import {titleBar} from './titleBar'
@@ -42,7 +43,7 @@ export function EnquiryStackNavigator({route}: ScreenProps<'ENQUIRY_STACK'>) {
       initialParams,
       options: {headerShown: true, header, ...(listing.promotedType === PromotedType.Type1 && toDeveloper)},
     },
-    OTP_SCREEN: {options: {headerShown: true, header: titleBar({leftButtonType: 'back'})}},
+    OTP_SCREEN: {options: {headerShown: true, header: ({options}) => <VandraNavigationBar title={options.title ?? ''} />}},
   })
   return (
     <LoaderProvider>
