@@ -1,12 +1,18 @@
 import {openRows} from '../records/openRows'
 import {type DatabaseScheme, RecordDatabase} from '../records/RecordDatabase'
+import {EnquiriesModel} from './EnquiriesModel'
+import {ListingHideModel} from './ListingHideModel'
+import {ShortlistModel} from './ShortlistModel'
 import {StoriesModel} from './StoriesModel'
 
-const scheme: DatabaseScheme = {tables: [StoriesModel.scheme], steps: [], columnCase: 'snake'}
+const models = [ListingHideModel, ShortlistModel, EnquiriesModel, StoriesModel]
+
+export const SchemaMigration: DatabaseScheme['steps'] = []
+export const AppSchema: DatabaseScheme = {tables: models.map(({scheme}) => scheme), steps: SchemaMigration, columnCase: 'snake'}
 
 /** What the older layer keeps between runs. It opens on first use. */
 export class OlderDatabase extends RecordDatabase {
   constructor(name = 'older', open = openRows) {
-    super(name, [StoriesModel], open(name, scheme))
+    super(name, models, open(name, AppSchema))
   }
 }
