@@ -1,7 +1,8 @@
 import {createContext, useContext} from 'react'
 import type {AnalyticsClient} from './AnalyticsClient'
+import type {FinanceEvents} from './FinanceEvents'
 
-export type EventSender = Pick<AnalyticsClient, 'track' | 'screen'>
+export type EventSender = Pick<AnalyticsClient, 'track' | 'screen'> & Partial<FinanceEvents>
 
 /** Lets the shared features report to the client of the app that shows them. Where there is no app, nobody listens. */
 export const AnalyticsClientProvider = createContext<EventSender>({track() {}, screen() {}})

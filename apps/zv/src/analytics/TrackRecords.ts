@@ -1,6 +1,10 @@
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {AnalyticOrigin, AppNavigationLabel, ClickMrtStationAction, MemberType} from '@/core/analytics/AnalyticOrigin'
+import type {FinanceDetailsEvent, MortgageCalculation} from '@/core/analytics/FinanceEvents'
 import type {Country} from '@/core/config/markets'
+import type {LeadType} from '@/core/enquiry/enquiryTypes'
+import type {MediaType} from '@/core/market-data/codes'
+import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import type {LocationType} from '@/core/places/savedPlaceTypes'
 import type {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import type {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
@@ -9,10 +13,12 @@ import type {SearchOrigin} from '@zv/criteria/searchOrigins'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {Campaign} from './campaign/UTMProvider'
+import type {TrackedEvent} from './client/trackedEvents'
 import type {
   AgentRatingSummary,
   EventRecord,
   FromProduct,
+  GalleryAction,
   GreenScore,
   Lead,
   LeadLocation,
@@ -23,6 +29,7 @@ import type {
   StartMetrics,
   TrackedAgent,
   TrackedLinkAnswer,
+  TransactionFilter,
   VerifiedLead,
 } from './trackedTypes'
 import type * as categories from './vocabulary/categories'
@@ -81,6 +88,12 @@ interface ReviewAction {
   agent?: TrackedAgent
 }
 
+interface GreenScoreClick {
+  currentPage: AnalyticOrigin
+  listingType?: string
+  greenScore?: GreenScore
+}
+
 interface ProjectInsightsAction {
   currentPage: AnalyticOrigin
   loc?: positions.Loc
@@ -109,11 +122,23 @@ export interface TrackRecords {
   trackClickBottomMenu: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
   /** Entries of menus and tabs inside a page. */
   trackClickBottomMenu2: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
+  trackClickSideMenu: {currentPage: AnalyticOrigin; label: AppNavigationLabel}
   trackClickEvent: {currentPage: AnalyticOrigin; label: categories.ClickLabel}
+  trackPageNavigation: {
+    action: finance.NavigateAction
+    label: finance.NavigateLabel
+    category: finance.NavigateCategory
+    intentType: finance.NavigateIntentType
+    pageType: finance.NavigatePageType
+  }
+  trackTabNavigate: {currentPage: AnalyticOrigin; listing: ListingRecord; label: string; mediaType?: MediaType}
+  trackScroll: {currentPage: AnalyticOrigin; listing: ListingRecord; position: listingPage.ScrollPosition}
   trackAppLoad: {metrics: StartMetrics}
+  trackCityFetchFailure: {error: {status?: number; data?: Pick<ErrorRecord, 'message'>}}
   trackDeeplink: {url: string; deeplinkResponse?: TrackedLinkAnswer; campaign?: Campaign; error?: unknown}
 
   // The user
+  trackIdentify: {umstId: string; memberType: 'Agent' | 'Consumer'}
   trackDisidentify: {country: Country; memberType: MemberType}
   trackLogin: {
     eventAction: login.LoginEventAction
@@ -185,7 +210,10 @@ export interface TrackRecords {
   trackClickContactDeveloper: ContactClick & {location?: LeadLocation}
   trackClickContactDeveloperSuccess: ContactClick & {location?: LeadLocation}
   trackClickEmailEnquiry: ContactClick & {location?: LeadLocation | positions.EmailEnquiryLocation; pagePosition?: string}
+  trackClickNativeAdSuccessScreen: ListingAction & {leadType: LeadType}
+  trackViewNativeAdSuccessScreen: ListingAction
   trackClickRemoveEnquiry: {listing: ListingRecord}
+  trackAgentContactCardViewed: ContactClick
   trackClickReviewSummary: ReviewAction & {loc?: positions.AgentRatingLOC}
   trackViewReviewScrollPage: ReviewAction & {productSource?: positions.AgentReviewProductSource; totalReviews?: number}
   trackClickRentProfileNudge: Omit<RenterProfileAction, 'viewSource'> & {location?: NudgeLocation}
@@ -202,9 +230,26 @@ export interface TrackRecords {
   trackListingHideReview: Hiding & {reason?: string; freeText?: string}
   trackListingHideAttemptReview: Hiding
   trackListingHideLimitWarning: Hiding
+  trackListingHideOnBoarding: Hiding
   trackClickListingFeedback: ListingAction & {location?: string}
   trackSubmitListingFeedback: ListingAction & {location?: string; reasons?: string[]; freetext?: string}
   trackShare: {currentPage?: AnalyticOrigin; listing: ListingRecord; label?: string}
+  trackReadMore: {currentPage: AnalyticOrigin; listing: ListingRecord}
+  trackClickSeeMore: {currentPage: AnalyticOrigin; listing: ListingRecord; label?: string}
+  trackClickViewProjectDetails: {currentPage: AnalyticOrigin; listing: ListingRecord; label?: string}
+  trackClickGreenScore: GreenScoreClick
+  trackClickLearnMore: GreenScoreClick
+
+  // Galleries
+  trackGallery: GalleryAction & {isOpen: boolean}
+  trackGalleryView: GalleryAction
+  trackGalleryClick: GalleryAction
+  trackGalleryScroll: GalleryAction & {scrollDepth?: number; originAction?: string}
+  trackGalleryPlay: GalleryAction & {
+    /** Seconds with two decimals. */
+    durationPlayed: string
+    subPage?: AnalyticOrigin
+  }
   trackPhotostackToggle: {currentPage: AnalyticOrigin; listing: ListingRecord; isExpanded: boolean}
   trackPhotostackImageTap: {currentPage: AnalyticOrigin; listing: ListingRecord; position?: number}
 
@@ -223,6 +268,14 @@ export interface TrackRecords {
     loc?: positions.Loc
     dataCategory?: listingPage.DataCategory
     dataType?: listingPage.DataType
+  }
+  trackPriceWidget: {
+    currentPage: AnalyticOrigin
+    label?: string
+    filter?: TransactionFilter
+    currentTab?: FilterTypeCode
+    filterMethod?: string
+    url?: string
   }
   trackPriceInsights: PriceInsightSummary & {
     currentPage: AnalyticOrigin
@@ -255,9 +308,16 @@ export interface TrackRecords {
     label?: finance.LoanResultEventLabel
     metaData?: {pageType?: finance.LoanResultPageType; intentType?: finance.LoanResultIntentType}
   }
+  trackFinanceCalculateMortgage: MortgageCalculation
+  trackFinanceAddDetail: FinanceDetailsEvent
 
   // Offers of the app itself
   trackClickDiscoverMoreServices: {label: categories.ClickDiscoverMoreServicesLabel; category: categories.ClickCategory}
   trackViewCalloutCard: {label: string; variant?: string}
   trackClickCalloutCard: {label: string}
+  trackViewVeravariduOnboarding: {currentPage: AnalyticOrigin}
+  trackClickVeravariduOnboarding: {currentPage: AnalyticOrigin; label?: string}
+
+  /** Anything else that has a name, with a record made ready. */
+  createEvent: EventRecord & {event: TrackedEvent}
 }

@@ -1,4 +1,4 @@
-import type {EventSender} from '@/core/analytics/AnalyticsClientProvider'
+import type {AnalyticsClient} from '@/core/analytics/AnalyticsClient'
 import {once} from '@/core/async/once'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {captureException} from '@/core/report/captureException'
@@ -6,7 +6,7 @@ import type {Campaign} from './campaign/UTMProvider'
 import type {Analytics} from './useAnalytics'
 
 /** All that the app's screens and features can ask of analytics. */
-export interface Tracker extends Analytics, EventSender {
+export interface Tracker extends Analytics, Pick<AnalyticsClient, 'track' | 'screen'> {
   /** What happens from now on is credited to this campaign, or to none. */
   updateCampaignContext(campaign?: Campaign): void
   backdate(moment?: Date): void

@@ -2,6 +2,7 @@ import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {NudgeTag} from '@/core/account/NudgeTag'
 import type {AnalyticEnquireLocation, AnalyticEnquiryOrigins, AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {EnquiryType, LeadType, ProjectEnquiryType} from '@/core/enquiry/enquiryTypes'
+import type {MediaType} from '@/core/market-data/codes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type * as positions from './vocabulary/positions'
 
@@ -84,6 +85,26 @@ export interface VerifiedLead extends OnPage {
 export interface Lead extends Omit<VerifiedLead, 'name'>, PriceInsightSummary {}
 
 export type NudgeLocation = NudgeTag | AnalyticOrigin
+
+export interface GalleryAction extends OnPage {
+  listing: ListingRecord
+  mediaType?: MediaType
+  /** Counted from 1. */
+  position?: number
+  /** Number of media in the gallery. */
+  limit?: number
+  label?: string
+}
+
+/** Ranges and lists of a search among past transactions. */
+export interface TransactionFilter {
+  hdbFlatType?: string[]
+  bedroom?: (number | string)[]
+  minSize?: number | string
+  maxSize?: number | string
+  minLandSize?: number | string
+  maxLandSize?: number | string
+}
 
 /** Milliseconds that parts of the start took. */
 export interface StartMetrics {

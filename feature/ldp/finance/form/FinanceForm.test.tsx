@@ -26,13 +26,13 @@ async function open(handlers?: FinanceFormParams['handlers']) {
   container.bind(PersistentDatabase).toConstantValue(databases.persistent)
   const store = createStore()
   setUpContainer(store, container)
-  const track = jest.fn()
+  const trackFinanceAddDetail = jest.fn()
   const goBack = jest.fn()
   const navigation = {goBack, setOptions() {}, canGoBack: () => true, isFocused: () => true} as unknown as NavigationProp<ParamListBase>
   const metrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
   render(
     <NavigationContext value={navigation}>
-      <AnalyticsClientProvider value={{track, screen: jest.fn()}}>
+      <AnalyticsClientProvider value={{track() {}, screen() {}, trackFinanceAddDetail}}>
         <Provider store={store}>
           <SafeAreaProvider initialMetrics={metrics}>
             <FinanceFormScreen route={{params: {handlers}}} />
@@ -42,7 +42,7 @@ async function open(handlers?: FinanceFormParams['handlers']) {
     </NavigationContext>,
   )
   await screen.findByLabelText('Monthly income')
-  return {goBack, track}
+  return {goBack, events: trackFinanceAddDetail.mock.calls}
 }
 
 const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label)
@@ -51,7 +51,7 @@ const save = () => act(async () => void fireEvent.click(screen.getByRole('button
 
 test('what is missing is said, what was told is kept, and no event tells of it', async () => {
   const onUpdateDetails = jest.fn()
-  const {goBack, track} = await open({onUpdateDetails})
+  const {goBack, events} = await open({onUpdateDetails})
   await save()
   expect(screen.getByText(`Between ${thisYear - 70} and ${thisYear - 21}`)).toBeTruthy()
   expect(screen.getByText('Between S$ 1,000 and S$ 99,999')).toBeTruthy()
@@ -66,7 +66,8 @@ test('what is missing is said, what was told is kept, and no event tells of it',
   expect(listen(dao.observeFinancialForm())).toMatchObject([[kept]])
   const details = {yearOfBirth: 1990, monthlyIncome: 12500, monthlyExpenses: 0, cash: 5, providentFund: 0}
   expect(onUpdateDetails.mock.calls).toEqual([[details]])
-  expect(JSON.stringify(track.mock.calls)).not.toMatch(/12,?500|1990/)
+  expect(events.map(([{action}]) => action)).toEqual(['FinanceAddDetailStart', 'FinanceAddDetailApply'])
+  expect(JSON.stringify(events)).not.toMatch(/12,?500|1990/)
 })
 
 test('a year that has grown too old is named at once', async () => {

@@ -1,11 +1,12 @@
 import {useNavigation} from '@react-navigation/native'
 import {useAtomValue} from 'jotai'
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {useAnalyticsClient} from '@/core/analytics/AnalyticsClientProvider'
+import type {FinanceAddDetailAction} from '@/core/analytics/FinanceEvents'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {money} from '@/core/finance/money'
 import {readFinanceDetails} from '@/core/finance/readFinanceDetails'
@@ -35,15 +36,20 @@ function errorOf(field: FinanceField, value: string) {
   return listingText('finance_form.between', {least, most})
 }
 
-export const FinanceForm = observer(function FinanceForm({commonTracker, handlers}: FinanceFormParams) {
+export const FinanceForm = observer(function FinanceForm({listing, handlers}: FinanceFormParams) {
   const navigation = useNavigation()
   const container = useAtomValue(getRootContainerAtom)
   const saved = succeededOr(useAtomValue(loadFinancialFormResultAtom), undefined)
-  const track = useScreenEventTracker()
+  const {trackFinanceAddDetail} = useAnalyticsClient()
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
   useAfterSignOut(() => navigation.goBack())
-  useEffect(() => track('Finance_Add_Detail', {...commonTracker, action: 'FinanceAddDetailStart'}), [track, commonTracker])
+  // What somebody earns is nothing that reports need.
+  const report = useCallback(
+    (action: FinanceAddDetailAction) => trackFinanceAddDetail?.({currentPage: 'FinancialDetails', action, listing}),
+    [trackFinanceAddDetail, listing],
+  )
+  useEffect(() => report('FinanceAddDetailStart'), [report])
 
   const [form] = useState(
     () =>
@@ -53,7 +59,7 @@ export const FinanceForm = observer(function FinanceForm({commonTracker, handler
         async send(values) {
           const result = await settled(container.get(SetFinancialFormUseCase).invoke(values))
           if (result.status === 'failure') throw result.exception
-          track('Finance_Add_Detail', {...commonTracker, action: 'FinanceAddDetailApply'})
+          report('FinanceAddDetailApply')
           const details = readFinanceDetails(values)
           if (details) handlers?.onUpdateDetails?.(details)
           if (navigation.isFocused()) navigation.goBack()

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
-import type {ScreenEvent} from '@/core/analytics/useScreenEventTracker'
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import {HydrateAtoms} from '@/core/container/HydrateAtoms'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -10,8 +10,8 @@ import {FinanceForm} from './FinanceForm'
 import {loadFinancialFormResultAtom} from './loadFinancialFormResultAtom'
 
 export interface FinanceFormParams {
-  /** What events of the listing's page tell. */
-  commonTracker?: ScreenEvent
+  /** The home whose page asks for them. */
+  listing?: ListingFacts
   /** Hear what was saved. */
   handlers?: {onUpdateDetails?: (details: FinanceDetails) => void}
 }

@@ -2,6 +2,7 @@ import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
+import {useAnalyticsClient} from '@/core/analytics/AnalyticsClientProvider'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {money} from '@/core/finance/money'
 import {t} from '@/core/i18n/modular/t'
@@ -11,7 +12,7 @@ import {NumberField} from '@/design-system/text-field/NumberField'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {MortgageField} from '../../finance/mortgageInput'
-import {purchasePriceAtom} from '../../state/listingUi'
+import {listingFactsAtom, purchasePriceAtom} from '../../state/listingUi'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {listingText} from '../../texts/listingText'
 import {beginTypingAtom, mortgageCalculationAtom, mortgageFormAtom, resetMortgageFormAtom} from './mortgageAtoms'
@@ -27,23 +28,25 @@ export function MortgageForm() {
   const {spacing} = useVandra()
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
+  const {trackFinanceCalculateMortgage} = useAnalyticsClient()
+  const listing = useAtomValue(listingFactsAtom)
   const reported = useRef(input)
   useAfterSignOut(reset)
 
   function reportCalculation() {
     if (!isChanged || !isValid || reported.current === input) return
     reported.current = input
-    track('Finance_Calculate_Mortgage', {
-      ...tracker,
-      action: 'Calculate_Mortgage',
-      eventData: {
-        financeInterestRate: input.interestRate,
-        financeLoanAmount: input.loanAmount,
-        financeLoanTenure: input.tenure,
-        financePropertyPrice: input.price,
-        listingSection: 'Home Finance',
-      },
-    })
+    const calculation = {
+      financeInterestRate: input.interestRate,
+      financeLoanAmount: input.loanAmount,
+      financeLoanTenure: input.tenure,
+      financePropertyPrice: input.price,
+      listingSection: 'Home Finance',
+    }
+    if (trackFinanceCalculateMortgage) {
+      const currentPage = listing.isDeveloperProject ? 'ProjectListingDetail' : 'ListingDetail'
+      trackFinanceCalculateMortgage({currentPage, listing, ...calculation})
+    } else track('Finance_Calculate_Mortgage', {...tracker, action: 'Calculate_Mortgage', eventData: calculation})
   }
 
   const field = (name: MortgageField, write: (limit: number) => string = String) => {

@@ -69,6 +69,16 @@ test('a field is not called wrong while somebody is on the way to its number', a
   expect(screen.getByText('At least S$ 100,000')).toBeTruthy()
 })
 
+test('a loan is told of once for each change', async () => {
+  const {events} = await open()
+  const leave = () => fireEvent.blur(screen.getByLabelText('Years'))
+  leave()
+  type('Years', '20')
+  leave()
+  leave()
+  expect(events()).toMatchObject([{name: 'Finance_Calculate_Mortgage', financeLoanTenure: '20', listingSection: 'Home Finance'}])
+})
+
 test('who signs out leaves no numbers behind', async () => {
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'u7')
   await open()

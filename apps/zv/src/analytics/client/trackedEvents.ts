@@ -1,4 +1,4 @@
-/** The events that reports know, in the words of those who read them: blanks, hyphens and capitals are theirs. */
+/** Everything the app reports, in the words of those who read it: blanks, hyphens and capitals are theirs. */
 export const trackedEvents = [
   'Agent Rating Review',
   'App Load',

@@ -1,9 +1,30 @@
 import type {Country} from '@/core/config/markets'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import {ProjectInsightTab} from '@/core/insights/ProjectInsightTab'
+import {MediaType} from '@/core/market-data/codes'
 import {SavedLocationType, LocationType as SavedPlace} from '@/core/places/savedPlaceTypes'
 import {FilterTypeCode} from '@zv/criteria/config/filterCodes'
-import type {DataCategory, DataType, LocationType, MapDetailLabel, MapPoiCategory, PriceInsightsInfoType} from '../vocabulary/listingPage'
+import type {
+  DataCategory,
+  DataType,
+  GalleryMediaType,
+  LocationType,
+  MapDetailLabel,
+  MapPoiCategory,
+  PriceInsightsInfoType,
+} from '../vocabulary/listingPage'
+
+const mediaTypes: Partial<Record<string, GalleryMediaType>> = {
+  [MediaType.FloorPlan]: 'FloorPlan',
+  [MediaType.Image]: 'Photo',
+  [MediaType.Video]: 'Video',
+  [MediaType.VirtualTour]: 'VirtualTour',
+  [MediaType.MapView]: 'MapView',
+}
+
+export function mapMediaTypePayloadToAnalytics(mediaType?: string) {
+  return mediaTypes[mediaType ?? '']
+}
 
 const savedPlaces: Record<SavedPlace, LocationType> = {
   [SavedPlace.Family]: 'FriendsAndFamily',

@@ -8,7 +8,7 @@ import {getEnquiryContent, mapNudgeLocationToAnalytics} from './leads'
 import {getSavedLocationType, mapPoiCategoryToAnalytics, mapProjectInsightsModalToAnalytics} from './listingPage'
 import {getAnalyticsPageType, getOriginPageType, shouldTrackEcommerce} from './pageTypes'
 import {processExperimentValue} from './processExperimentValue'
-import {getSearchType, mapBedBathCarPark} from './searches'
+import {getSearchType, mapBedBathCarPark, mapTransactionFilter} from './searches'
 
 test.each([
   ['offices before new homes', getSearchCategory({isCommercial: true, listingType: 'sale', listingSubType: 'PROJ'}), 'CommercialSaleCore'],
@@ -64,6 +64,7 @@ test.each<[Partial<ListingRecord>, string[] | null]>([
 test('values of lists', () => {
   expect(getEnquiryContent([EnquiryType.RoomRental, ProjectEnquiryType.FloorPlan])).toEqual(['Others', 'FloorPlan'])
   expect(mapBedBathCarPark({bedrooms: [2, 5, 6, 7]}, 'bedrooms')).toEqual(['2', '5+'])
+  expect(mapTransactionFilter({minSize: 0, minLandSize: 500, bedroom: []})).toEqual({MinSize: '500'})
   expect(processExperimentValue({rooms: 'test', ads: undefined})).toBe('rooms=test')
   expect(processExperimentValue({ads: undefined})).toBeUndefined()
 })

@@ -35,6 +35,8 @@ export function getOriginPageType(origin?: AnalyticOrigin): string {
   return enquiryPages.includes(origin) ? getAnalyticsPageType(origin)! : AnalyticOrigin.HomePage
 }
 
+/** Where most people open a listing. */
+export const LISTING_DETAILS_ORIGINS: ReadonlySet<AnalyticOrigin> = new Set(['HomePage', 'ListingSearch', 'MapSearch', 'NewLaunches'])
 export const LISTING_DETAILS_PAGES: ReadonlySet<AnalyticOrigin> = new Set(['ProjectListingDetail', 'ListingDetail'])
 export const ECOMMERCE_WHITELIST_ORIGIN: ReadonlySet<AnalyticOrigin> = new Set([
   'ListingSearch',

@@ -3,6 +3,7 @@ import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {FilterOrigin, type SearchOrigin} from '@zv/criteria/searchOrigins'
 import type {SearchParams} from '@zv/criteria/searchParams'
 import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
+import type {TransactionFilter} from '../trackedTypes'
 
 const searchTypes: Partial<Record<string, string>> = {
   [SuggestionObjectType.FreeText]: 'FreeText',
@@ -64,4 +65,14 @@ export function mapAvailabilityCodesToDescription(codes: string[]) {
 
 export function getToggleViewLabel(label: NewLaunchVariant) {
   return label === NewLaunchVariant.MapView ? 'MapView' : 'ListView'
+}
+
+export function mapTransactionFilter({hdbFlatType, bedroom, minSize, maxSize, minLandSize, maxLandSize}: TransactionFilter) {
+  const texts = {
+    Type: hdbFlatType?.join(','),
+    MinSize: String(minSize || minLandSize || ''),
+    MaxSize: String(maxSize || maxLandSize || ''),
+    Bed: bedroom?.join(','),
+  }
+  return Object.fromEntries(Object.entries(texts).filter(([, text]) => text)) as Partial<Record<keyof typeof texts, string>>
 }

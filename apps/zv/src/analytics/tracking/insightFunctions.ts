@@ -30,14 +30,46 @@ export const insightFunctions = {
     segmentClient.priceInsights(insights.build())
   },
 
+  trackPriceWidget: ({currentPage, ...widget}) =>
+    segmentClient.priceWidget(event().withPriceWidgetEvent(widget).withPageTypeMetaData({currentPage}).build()),
+
   trackViewProjectInsights: insights => segmentClient.screenViewed(projectInsights('View', insights)),
   trackClickProjectInsights: insights => segmentClient.productClick(projectInsights('Click', insights)),
+
+  trackClickGreenScore: score => segmentClient.clickGreenScore(greenScoreClick(score)),
+  trackClickLearnMore: score => segmentClient.clickLearnMore(greenScoreClick(score)),
+
+  trackFinanceCalculateMortgage: ({currentPage, listing, ...calculation}) =>
+    segmentClient.financeCalculateMortgage(
+      event()
+        .describe({action: 'Calculate_Mortgage'})
+        .withFinanceCalculateMortgageEvent(calculation)
+        .withListingMeta({currentPage, listing})
+        .build(),
+    ),
+
+  trackFinanceAddDetail: ({currentPage, action, listing, financialDetailsData}) =>
+    segmentClient.financeAddDetail(
+      event()
+        .describe({action})
+        .withFinanceAddDetailEvent({...financialDetailsData})
+        .withListingMeta({currentPage, listing})
+        .build(),
+    ),
 } satisfies Partial<TrackFunctions>
 
 function projectInsights(action: string, {currentPage, ...insights}: TrackRecords['trackViewProjectInsights']) {
   return event()
     .describe({action: insights.action ?? action})
     .withProjectInsightsEvent(insights)
+    .withPageTypeMetaData({currentPage})
+    .build()
+}
+
+function greenScoreClick({currentPage, listingType, greenScore}: TrackRecords['trackClickGreenScore']) {
+  return event()
+    .describe({action: 'Click', label: greenScore?.greenScoreDesc})
+    .addPayload({listingType, greenScore: greenScore?.greenScore})
     .withPageTypeMetaData({currentPage})
     .build()
 }

@@ -58,8 +58,18 @@ export function leadFunctions(store: TrackingStore) {
         event().withClickEmailEnquiryEvent(click).withEmailEnquiryPayload(click).withListingMeta(click).withListingRanking(click).build(),
       ),
 
+    trackClickNativeAdSuccessScreen: click =>
+      segmentClient.clickNativeAdLeadGenSuccessScreen(event().withNativeAdsEvent(click).withClickNativeAdsCategory(click).build()),
+    trackViewNativeAdSuccessScreen: view =>
+      segmentClient.viewNativeAdLeadGenSuccessScreen(event().describe({action: 'View'}).withNativeAdsEvent(view).build()),
+
     trackClickRemoveEnquiry: enquiry =>
       segmentClient.clickRemoveEnquiry(event().describe({action: 'Click'}).withListingMeta(enquiry).build()),
+
+    trackAgentContactCardViewed: ({searchId, ...card}) =>
+      segmentClient.screenViewed(
+        event().describe({action: 'View', label: 'AgentContactCard'}).withListingMeta(card).addPayload({searchId}).build(),
+      ),
 
     trackClickReviewSummary: ({agentRating, ...review}) =>
       segmentClient.agentRatingReview(

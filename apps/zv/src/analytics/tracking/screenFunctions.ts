@@ -23,6 +23,9 @@ export const screenFunctions = {
 
   trackClickBottomMenu2: menu => screenFunctions.trackClickBottomMenu(menu),
 
+  trackClickSideMenu: ({currentPage, label}) =>
+    segmentClient.clickSideMenu(event().describe({action: 'Click', label}).withPageTypeMetaData({currentPage}).build()),
+
   trackClickEvent: ({currentPage, label}) =>
     segmentClient.click(
       event()
@@ -31,9 +34,16 @@ export const screenFunctions = {
         .build(),
     ),
 
+  trackPageNavigation: ({action, category, label, intentType, pageType}) =>
+    segmentClient.navigate(event().describe({action, category, label}).addMeta({intentType, pageType}).build()),
+
   trackDeeplink: link => segmentClient.deeplinkReceived(event().withDeeplinkTracking(link).build()),
 
   trackAppLoad: start => segmentClient.appLoad(event().withAppLoad(start).build()),
+
+  trackCityFetchFailure: failure => segmentClient.cityFetchFailed(event().withCityFetchFailure(failure).build()),
+
+  trackIdentify: ({umstId, memberType}) => segmentClient.identify(umstId, {umstId, memberType}),
 
   trackDisidentify(traits) {
     segmentClient.reset()
@@ -52,6 +62,14 @@ export const screenFunctions = {
 
   trackClickCalloutCard: ({label}) => segmentClient.productClick(event().describe({action: 'Click', label}).build()),
 
+  trackViewVeravariduOnboarding: page =>
+    segmentClient.veravAriduOnboarding(event().describe({action: 'View'}).withPageTypeMetaData(page).build()),
+
+  trackClickVeravariduOnboarding: ({currentPage, label}) =>
+    segmentClient.veravAriduOnboarding(event().describe({action: 'Click', label}).withPageTypeMetaData({currentPage}).build()),
+
   trackMortgageEvents: record => segmentClient.ipaOnBoardingEvent(record),
   trackLoanResultEvents: record => segmentClient.loanResultEvent(record),
+
+  createEvent: ({event: name, ...record}) => segmentClient.track(name, record),
 } satisfies Partial<TrackFunctions>

@@ -30,6 +30,8 @@ const listing: ListingRecord = {
   analyticsInfo: {page: 2, rankingInPage: 3, limit: 20},
 }
 
+const gallery = {currentPage: 'ListingDetail', originPage: 'ListingSearch', listing, position: 0, limit: 8} as const
+
 const appState = {country: 'th', isExplainerLabelAvailable: true, isNewEnquiryFlowEnabled: true} as AppState
 const pixels = {trackLead: jest.fn(), trackListingImpression: jest.fn(), trackProductClicked: jest.fn()}
 const leadLog = {trackLead: jest.fn()}
@@ -189,6 +191,60 @@ test.each<[string, (analytics: Analytics) => void, object]>([
     'a listing taken off the shortlist',
     ({trackShortlist}) => trackShortlist({currentPage: 'Shortlist', listing, isShortlistAction: false}),
     {event: 'UnShortlist', action: 'UnShortlist', category: 'CondoSaleEngagement'},
+  ],
+  [
+    'a gallery at its start',
+    ({trackGalleryView}) => trackGalleryView({...gallery, mediaType: 'image'}),
+    {event: 'GalleryView', eventData: {eventPayload: {mediaType: 'Photo', originPageType: 'Listing Search', limit: 8}}},
+  ],
+  [
+    'a video that was watched',
+    ({trackGalleryPlay}) => trackGalleryPlay({...gallery, mediaType: 'video', durationPlayed: '3.50', subPage: 'ImmersiveGallery'}),
+    {
+      event: 'GalleryPlay',
+      eventData: {eventPayload: {mediaType: 'Video', originPageType: 'Listing Search', limit: 8, durationPlayed: '3.50'}},
+      metaData: {pageTypeDynamic: 'ImmersiveGallery'},
+    },
+  ],
+  [
+    'a text that was opened',
+    ({trackReadMore}) => trackReadMore({currentPage: 'ListingDetail', listing: {...listing, bathsCount: 0}}),
+    {
+      metaData: {listingType: 'sale', bathroom: 0, listingId: 17, origin: 'ListingDetail'},
+      eventData: {link: 'ReadMore', more: 'undefined'},
+    },
+  ],
+  [
+    'the page after an advertisement’s form',
+    ({trackClickNativeAdSuccessScreen}) => trackClickNativeAdSuccessScreen({...gallery, searchId: 's1', leadType: 'NativeAd_email'}),
+    {
+      event: 'Click-NativeAdLeadGenSuccessScreen',
+      category: 'SaleEngagement',
+      label: 'NativeAd_email',
+      eventData: {eventPayload: {originPageType: 'Listing Search', searchId: 's1'}},
+      metaData: {pageType: 'Listing Detail', intentType: 'Sale'},
+    },
+  ],
+  [
+    'rents that were compared without a filter',
+    ({trackPriceWidget}) => trackPriceWidget({currentPage: 'PriceInsights', currentTab: 'rent'}),
+    {event: 'Price Widget', action: 'PriceWidget', eventData: {eventPayload: {filter: {}, tab: 'Renting'}}},
+  ],
+  [
+    'what somebody can spend',
+    ({trackFinanceAddDetail}) =>
+      trackFinanceAddDetail({
+        currentPage: 'FinancialDetails',
+        action: 'FinanceAddDetailApply',
+        listing,
+        financialDetailsData: {downpayment: 0},
+      }),
+    {event: 'Finance_Add_Detail', eventData: {eventPayload: {downpayment: 0}}, metaData: {pageType: 'FinancialDetails', listingId: '17'}},
+  ],
+  [
+    'a city that nobody could name',
+    ({trackCityFetchFailure}) => trackCityFetchFailure({error: {status: 503, data: {message: 'Down'}}}),
+    {event: 'City Fetch Failed', category: 'AppSystem', label: {status_code: 503, response_message: 'Down'}},
   ],
   [
     'a sign-in',

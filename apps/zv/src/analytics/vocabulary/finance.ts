@@ -1,5 +1,20 @@
 import {namesOf} from '@/core/text/namesOf'
 
+export const NavigateAction = namesOf('Navigate')
+export type NavigateAction = keyof typeof NavigateAction
+
+export const NavigateLabel = namesOf('LinkSaleLDPOVIPA')
+export type NavigateLabel = keyof typeof NavigateLabel
+
+export const NavigateCategory = namesOf('SaleEngagement')
+export type NavigateCategory = keyof typeof NavigateCategory
+
+export const NavigateIntentType = namesOf('Sale')
+export type NavigateIntentType = keyof typeof NavigateIntentType
+
+export const NavigatePageType = namesOf('ListingDetail')
+export type NavigatePageType = keyof typeof NavigatePageType
+
 export const IpaOnBoardingEventAction = namesOf(
   'MortgagesClick',
   'ClickAffordability',

@@ -2,6 +2,27 @@ import {namesOf} from '@/core/text/namesOf'
 
 /** What happens around a listing: its gallery, map and insights. */
 
+export const GalleryMediaType = namesOf('FloorPlan', 'Photo', 'Video', 'VirtualTour', 'MapView')
+export type GalleryMediaType = keyof typeof GalleryMediaType
+
+/** Sections of the page, by which they report their place on it. */
+export const ScrollPosition = namesOf(
+  'Snapshot',
+  'Gallery',
+  'PropertyPrice',
+  'PriceInsights',
+  'PropertyDetails',
+  'AboutProperty',
+  'PropertyUnitTypes',
+  'ProjectOverview',
+  'Amenities',
+  'SurroundingFacilities',
+  'Map',
+  'Mortgage',
+  'Affordability',
+)
+export type ScrollPosition = keyof typeof ScrollPosition
+
 export const LocationType = namesOf('FriendsAndFamily', 'Other', 'School', 'Work')
 export type LocationType = keyof typeof LocationType
 

@@ -1,5 +1,5 @@
 import {makeAutoObservable, runInAction} from 'mobx'
-import {Result} from '@/core/older/network/OlderResult'
+import {type FailedResult, Result} from '@/core/older/network/OlderResult'
 import {persist} from '@/core/older/persist'
 import type {UserManagementRemoteRepository} from './UserManagementRemoteRepository'
 
@@ -14,10 +14,10 @@ export class UserCityRepository {
   }
 
   /** Without an answer the city of the last time. */
-  async fetchUserCity(): Promise<Result<{city: string; isFallback?: boolean}>> {
+  async fetchUserCity(): Promise<Result<{city: string; isFallback?: boolean; remoteResponse?: FailedResult}>> {
     const answer = await this.remote.fetchUserCity()
     if (answer.isSuccessful) runInAction(() => (this.userCity = answer.data.city))
-    else if (this.userCity) return new Result(true, {city: this.userCity, isFallback: true}, 200)
+    else if (this.userCity) return new Result(true, {city: this.userCity, isFallback: true, remoteResponse: answer}, 200)
     return answer
   }
 }

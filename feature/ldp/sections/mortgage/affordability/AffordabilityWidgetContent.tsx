@@ -13,7 +13,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {withBold} from '@/design-system/text/withBold'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {useCommonTracker} from '../../../state/useCommonTracker'
+import {listingFactsAtom} from '../../../state/listingUi'
 import {wantedSectionAtom} from '../../../state/wantedSectionAtom'
 import {LdpScreenTestId, MortgageTestId} from '../../../testIds'
 import {listingText} from '../../../texts/listingText'
@@ -37,13 +37,13 @@ export function AffordabilityWidgetContent() {
     totalMaxLoanSize: 0,
     topUpAmount: 0,
   }
-  const commonTracker = useCommonTracker()
+  const listing = useAtomValue(listingFactsAtom)
   const push = usePush(SHARED_ROUTES.FINANCE_FORM_SCREEN)
   const [isExplained, setExplained] = useState(false)
   const {spacing} = useVandra()
   const want = useSetAtom(wantedSectionAtom)
   // The answer grows above the button that was pressed.
-  const openForm = push && (() => push({commonTracker, handlers: {onUpdateDetails: () => want('mortgage')}}))
+  const openForm = push && (() => push({listing, handlers: {onUpdateDetails: () => want('mortgage')}}))
   const amounts = {loan: money(totalMaxLoanSize), missing: money(topUpAmount)}
   return (
     <Surface

@@ -1,12 +1,14 @@
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {Fields} from '@/core/analytics/putNonNull'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getScreenEngagementCategory} from '../../mapping/eventCategories'
 import {mapNudgeLocationToAnalytics} from '../../mapping/leads'
 import {mapSavedLocationType} from '../../mapping/listingPage'
 import {getAnalyticsPageType} from '../../mapping/pageTypes'
 import type {NudgeLocation, TrackedAgent} from '../../trackedTypes'
 import type {TrackRecords} from '../../TrackRecords'
+import type {GalleryMediaType} from '../../vocabulary/listingPage'
 import {EventKey} from '../eventNames'
 import {textFlag} from '../facts'
 import {LeadEvents} from './LeadEvents'
@@ -16,6 +18,14 @@ interface ListingActionEvent {
   location?: string
   productSource?: string
   originPage?: AnalyticOrigin
+}
+
+interface GalleryEvent {
+  listing: ListingRecord
+  /** The page itself; its type is sent. */
+  originPageType?: AnalyticOrigin
+  mediaType?: GalleryMediaType
+  position?: number
 }
 
 const locLabel = (loc?: string) => (loc === undefined ? undefined : {loc})
@@ -74,6 +84,28 @@ export class ActionEvents extends LeadEvents {
       category: category ?? getScreenEngagementCategory({searchCriteria, isAgentPage: Boolean(agent)}),
       label: unlessBlank(label),
     })
+  }
+
+  withMediaGalleryEvent({currentPage, listing, originPageType, mediaType, position}: GalleryEvent & {currentPage: AnalyticOrigin}) {
+    this.addMeta({pageType: getAnalyticsPageType(currentPage), listingId: String(listing.id)})
+    return this.replacePayload({originPageType: getAnalyticsPageType(originPageType), mediaType, pos: unlessBlank(position)})
+  }
+
+  withGalleryEvent(event: GalleryEvent & {limit?: number; originAction?: string; durationPlayed?: string}) {
+    const {listing, originPageType, mediaType, position, limit, originAction, durationPlayed} = event
+    this.addMeta({listingId: String(listing.id)})
+    return this.replacePayload({
+      mediaType,
+      originPageType: getAnalyticsPageType(originPageType),
+      pos: unlessBlank(position),
+      limit: unlessBlank(limit),
+      originAction: unlessBlank(originAction),
+      durationPlayed: unlessBlank(durationPlayed),
+    })
+  }
+
+  withMediaGalleryTabEvent({mediaType, position}: Pick<GalleryEvent, 'mediaType' | 'position'>) {
+    return this.replacePayload({mediaType, pos: unlessBlank(position)})
   }
 
   withMapDetailEvent(event: Pick<TrackRecords['trackMapDetail'], 'label' | 'poiCategory' | 'action' | 'locationType' | 'locationNumber'>) {

@@ -6,7 +6,7 @@ import {getListingEventCategory} from '../../mapping/eventCategories'
 import {getListingProducts} from '../../mapping/getListingProducts'
 import {getAnalyticsPageType} from '../../mapping/pageTypes'
 import {type Experiment, processExperimentValue} from '../../mapping/processExperimentValue'
-import type {TrackedAgent} from '../../trackedTypes'
+import type {ProductSource, TrackedAgent} from '../../trackedTypes'
 import type {IntentType} from '../../vocabulary/categories'
 import {idText, intentOf} from '../facts'
 
@@ -96,8 +96,9 @@ export class ContextEvents {
     return this
   }
 
-  withListingCategory({listing}: {listing: ListingRecord}) {
-    return this.describe({category: getListingEventCategory(listing)})
+  /** Simplified, it says no more than whether the listing is for sale or for rent. */
+  withListingCategory({listing, isSimplified}: {listing: ListingRecord; isSimplified?: boolean}) {
+    return this.describe({category: isSimplified ? `${intentOf(listing.isSale)}Engagement` : getListingEventCategory(listing)})
   }
 
   withPageTypeMetaData({currentPage, subPage}: {currentPage?: AnalyticOrigin; subPage?: AnalyticOrigin}) {
@@ -111,6 +112,12 @@ export class ContextEvents {
       intentType: intentOf(listing.isSale),
       agentInfo: idText(listing.agent?.id),
     })
+  }
+
+  withNativeAdsEvent(event: ListingPlace & {searchId?: string; productSource?: ProductSource}) {
+    const {listing, currentPage, originPage, searchId, productSource} = event
+    this.setPayload({originPageType: getAnalyticsPageType(originPage), searchId, productSource})
+    return this.addMeta({pageType: getAnalyticsPageType(currentPage), intentType: listing && intentOf(listing.isSale)})
   }
 }
 

@@ -1,6 +1,7 @@
 import {isRenterProfileEmpty, type RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {putNonNull} from '@/core/analytics/putNonNull'
+import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {getEngagementCategory, getLeadCategory} from '../../mapping/eventCategories'
 import {getEnquiryContent, getLeadEventLabel, getLocLabel, mapNudgeLocationToAnalytics} from '../../mapping/leads'
@@ -69,6 +70,10 @@ export class LeadEvents extends SearchEvents {
 
   withEmailEnquiryPayload({searchId, pagePosition}: {searchId?: string; pagePosition?: string}) {
     return this.addPayload({searchId, loc: pagePosition})
+  }
+
+  withClickNativeAdsCategory({leadType}: {leadType: LeadType}) {
+    return this.describe({action: EventKey.ClickNativeLeadAdSuccessScreen, category: 'SaleEngagement', label: leadType})
   }
 
   withClickContactDeveloperEvent({searchId, location}: {searchId?: string; location?: string}) {

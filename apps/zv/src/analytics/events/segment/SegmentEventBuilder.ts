@@ -1,5 +1,6 @@
 import {putNonNull} from '@/core/analytics/putNonNull'
 import {FilterTypeCode} from '@zv/criteria/config/filterCodes'
+import {mapTransactionFilter} from '../../mapping/searches'
 import type {StartMetrics} from '../../trackedTypes'
 import type {TrackRecords} from '../../TrackRecords'
 import {EventKey} from '../eventNames'
@@ -27,6 +28,11 @@ export class SegmentEventBuilder extends ActionEvents {
     return this.describe({action: EventKey.AppLoad, category: 'AppSystem', label: putNonNull({}, Object.fromEntries(seconds))})
   }
 
+  withCityFetchFailure({error}: Records['trackCityFetchFailure']) {
+    const label = putNonNull({}, {status_code: error.status, response_message: error.data?.message})
+    return this.describe({action: EventKey.CityFetchFailed, category: 'AppSystem', label})
+  }
+
   withDeeplinkTracking({deeplinkResponse = {}, url, campaign, error}: Partial<Records['trackDeeplink']> = {}) {
     const {redirectTo, alertMessage, rayId, listingDetails, listingResults} = deeplinkResponse
     this.describe({
@@ -50,6 +56,16 @@ export class SegmentEventBuilder extends ActionEvents {
     return this
   }
 
+  withPriceWidgetEvent({label, filter = {}, currentTab, filterMethod, url}: Omit<Records['trackPriceWidget'], 'currentPage'>) {
+    this.describe({action: EventKey.PriceWidget, label})
+    return this.addPayload({
+      filter: mapTransactionFilter(filter),
+      tab: currentTab === FilterTypeCode.Buy ? 'Buying' : 'Renting',
+      filterMethod,
+      banner_url: url,
+    })
+  }
+
   withPriceInsightsEventPayload(event: Pick<Records['trackPriceInsights'], 'priceType' | 'similarListings' | 'pastTransactions'>) {
     const {priceType, similarListings, pastTransactions} = event
     return this.addPayload({priceType: priceType && priceTypes[priceType], similarListings, pastTransactions})
@@ -65,6 +81,25 @@ export class SegmentEventBuilder extends ActionEvents {
 
   withClickMrtEvent({action, mrtStation, mrtLine}: Records['trackClickMrtStation']) {
     return this.addPayload({action, mrtStation, mrtLine})
+  }
+
+  withFinanceCalculateMortgageEvent(event: Omit<Records['trackFinanceCalculateMortgage'], 'currentPage' | 'listing'>) {
+    const {financeInterestRate, financeLoanAmount, financeLoanTenure, financePropertyPrice} = event
+    const {financePropertyStatus, financePropertyType, listingSection} = event
+    return this.addPayload({
+      financeInterestRate,
+      financeLoanAmount,
+      financeLoanTenure,
+      financePropertyPrice,
+      financePropertyStatus,
+      financePropertyType,
+      listingSection,
+    })
+  }
+
+  withFinanceAddDetailEvent(event: Records['trackFinanceAddDetail']['financialDetailsData'] & {listingSection?: string}) {
+    const {dob, downpayment, monthlyCommitments, montlyIncome, listingSection} = event
+    return this.addPayload({dob, downpayment, monthlyCommitments, montlyIncome, listingSection})
   }
 }
 

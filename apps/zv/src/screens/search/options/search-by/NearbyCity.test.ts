@@ -32,9 +32,24 @@ test.each([
     userCityRepository: {fetchUserCity: async () => city('Ipoh')},
     suggestions: {fetchSearchSuggestions} as never,
   })
-  await nearby.find()
-  await nearby.find()
+  await nearby.find(() => {})
+  await nearby.find(() => {})
   expect([nearby.place?.displayText, fetchSearchSuggestions.mock.calls.length]).toEqual([expected, 1])
+})
+
+test('tells why nobody knows the city today, also where the one of the last time helps out', async () => {
+  const failure = failedResult(noNetworkError)
+  const onFailure = jest.fn()
+  const remembered = new Result(true, {city: 'Ipoh', isFallback: true, remoteResponse: failure}, 200)
+  for (const answer of [failure, remembered]) {
+    const nearby = new NearbyCity({
+      appState: {locale: 'en-MY'},
+      userCityRepository: {fetchUserCity: async () => answer},
+      suggestions: {fetchSearchSuggestions: async () => new Result(true, [], 200)} as never,
+    })
+    await nearby.find(onFailure)
+  }
+  expect(onFailure.mock.calls).toEqual([[failure], [failure]])
 })
 
 test('is sought again at the next visit after a failure', async () => {
@@ -45,8 +60,8 @@ test('is sought again at the next visit after a failure', async () => {
     userCityRepository: {fetchUserCity: async () => city('Ipoh')},
     suggestions: {fetchSearchSuggestions},
   })
-  await nearby.find()
+  await nearby.find(() => {})
   expect(nearby.place).toBeUndefined()
-  await nearby.find()
+  await nearby.find(() => {})
   expect(nearby.place?.displayText).toBe('Ipoh')
 })

@@ -1,5 +1,6 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx'
 import type {AppState} from '@/core/older/AppState'
+import type {FailedResult} from '@/core/older/network/OlderResult'
 import type {UserCityRepository} from '@zv/base/account/UserCityRepository'
 import type {SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
 import type {SearchOptionsRemoteRepository} from '../SearchOptionsRemoteRepository'
@@ -23,13 +24,15 @@ export class NearbyCity {
     makeAutoObservable<this, 'dependencies' | 'soughtIn'>(this, {place: observableRef, dependencies: false, soughtIn: false})
   }
 
-  /** Finds none where people are abroad. */
-  async find() {
+  /** Finds none where people are abroad. `onFailure` hears why nobody could say where they are today. */
+  async find(onFailure: (error: FailedResult) => void) {
     const {appState, userCityRepository, suggestions} = this.dependencies
     const {locale} = appState
     if (this.soughtIn === locale) return
     this.soughtIn = locale
     const answer = await userCityRepository.fetchUserCity()
+    const failure = answer.isSuccessful ? answer.data.remoteResponse : answer
+    if (failure) onFailure(failure)
     const found = answer.isSuccessful ? await suggestions.fetchSearchSuggestions({text: answer.data.city}) : answer
     if (this.soughtIn !== locale) return
     // The next visit asks again.

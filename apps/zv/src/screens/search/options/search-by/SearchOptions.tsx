@@ -8,6 +8,7 @@ import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {buildConfig} from '@/platform/build-config'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -39,9 +40,13 @@ export const SearchOptions = observer(function SearchOptions() {
   const {spacing} = useVandra()
   const {searchOptions: ids} = useAutomationTest()
   const {searchOptionsViewModel, nearbyCity} = useStore(searchOptionsMembers)
+  const {trackCityFetchFailure} = useAnalytics()
   const {place: city} = nearbyCity
   // The page that people begin with doesn't share its line with that.
-  useEffect(() => void afterFirstScreen().then(() => nearbyCity.find()), [nearbyCity])
+  useEffect(
+    () => void afterFirstScreen().then(() => nearbyCity.find(error => trackCityFetchFailure({error}))),
+    [nearbyCity, trackCityFetchFailure],
+  )
   const {searchCriteria, startNewSearch} = useRoute<ScreenProps<'SEARCH_OPTIONS_SCREEN'>['route']>().params
   const startSearch = useStartSearch()
   const navigation = useNavigation<AppNavigation>()
