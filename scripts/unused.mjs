@@ -1,8 +1,15 @@
 // Names what neither the apps nor their gallery use. Tests don't count: they would keep alive what nobody else wants.
 import {execFile} from 'node:child_process'
-import {mkdirSync, writeFileSync} from 'node:fs'
+import {globSync, mkdirSync, writeFileSync} from 'node:fs'
 import {root} from './expo.mjs'
 import {unusedTexts} from './unusedTexts.mjs'
+
+/** Nobody in here uses it, and somebody outside relies on it: files with all that they export, or 'file name' for one export. */
+const keptForOthers = {
+  'apps/zv/src/analytics/mapping/pageTypes.ts LISTING_DETAILS_ORIGINS': 'a set of pages that reports group by',
+  'apps/zv/src/criteria/deeplinkParameters.ts': 'the words of links that the web site makes',
+}
+const kept = Object.keys(keptForOthers)
 
 const config = `${root}.cache/unused.json`
 mkdirSync(`${root}.cache`, {recursive: true})
@@ -16,6 +23,7 @@ writeFileSync(
       '**/*.stories.tsx!',
       'sandbox/main.ts!',
       '{e2e,scripts}/**/*.{ts,mjs,js}!',
+      ...kept.filter(each => !each.includes(' ')).map(file => `${file}!`),
     ],
     project: ['{apps,core,design-system,feature,platform,sandbox,start}/**/*.{ts,tsx}!', '!**/*.{test,phone}.{ts,tsx}!', '!**/testing/**!'],
     // The gallery lists whole folders of icons.
@@ -39,6 +47,13 @@ const unusedWith = tsConfig =>
   })
 
 const [browsers, phones] = await Promise.all(['tsconfig.json', 'tsconfig.phone.json'].map(unusedWith))
-const unused = [...browsers.filter(each => phones.includes(each)), ...unusedTexts()]
-for (const each of unused) console.log(each)
-if (unused.length > 0) process.exitCode = 1
+const unused = browsers.filter(each => phones.includes(each))
+const withoutLine = unused.map(each => each.replace(/:\d+ /, ' '))
+const needless = kept.filter(each => (each.includes(' ') ? !withoutLine.includes(each) : globSync(each, {cwd: root}).length === 0))
+const found = [
+  ...unused.filter((_, index) => !kept.includes(withoutLine[index])),
+  ...needless.map(each => `${each} is kept for others (scripts/unused.mjs), and is gone or has a use in here`),
+  ...unusedTexts(),
+]
+for (const each of found) console.log(each)
+if (found.length > 0) process.exitCode = 1

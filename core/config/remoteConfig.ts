@@ -72,6 +72,11 @@ export const remoteSwitches = {
   /** "v1" keeps saved searches at the older service, as alerts. */
   saveSearchVersion: value('saveSearchVersion', 'v2' as 'v1' | 'v2'),
   isSellTabInSearchBarEnabled: toggle('sellTabInSearchBarEnabled'),
+  // Operators have these, too. What they once chose between has one form today.
+  newFiltersEnabled: toggle('enableNewFilters'),
+  removeIpaRoutingExperiment: toggle('removeIpaRoutingExperiment'),
+  showMortgageBenefitsExperiment: toggle('showMortgageBenefitsExperiment'),
+  isAgentProfilePhase2Enabled: toggle('agentProfileV2Phase2Enabled'),
 }
 
 type Switches = typeof remoteSwitches
