@@ -1,6 +1,11 @@
-import type {ComponentType} from 'react'
-import {Modal as PhoneModal} from 'react-native'
+import {Modal as PhoneModal, Platform} from 'react-native'
 import type {ModalProps} from './types'
+import {useDismissal} from './useDismissal'
 
 export type {ModalProps}
-export const Modal: ComponentType<ModalProps> = PhoneModal
+
+export function Modal({visible = true, onDismiss, ...props}: ModalProps) {
+  // Only iPhones tell by themselves that a window has gone.
+  useDismissal(visible, Platform.OS === 'android' ? onDismiss : undefined)
+  return <PhoneModal {...props} visible={visible} onDismiss={onDismiss} />
+}

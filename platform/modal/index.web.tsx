@@ -1,18 +1,14 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react'
+import {useEffectEvent, useLayoutEffect, useRef} from 'react'
 import {createPortal} from 'react-dom'
 import {StyleSheet, View, type HostInstance, type ViewStyle} from 'react-native'
 import type {ModalProps} from './types'
+import {useDismissal} from './useDismissal'
 import {openWindow} from './windows'
 
 export type {ModalProps}
 
 export function Modal({visible = true, onDismiss, ...props}: ModalProps) {
-  const wasVisible = useRef(false)
-  const dismissed = useEffectEvent(() => onDismiss?.())
-  useEffect(() => {
-    if (wasVisible.current && !visible) dismissed()
-    wasVisible.current = visible
-  }, [visible])
+  useDismissal(visible, onDismiss)
   return visible && createPortal(<Window {...props} />, document.body)
 }
 
