@@ -1,4 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
+import type {operatorKeys} from '@/platform/build-config/storeSettings'
 import type {Environment} from './Environment'
 import type {Country} from './markets'
 
@@ -46,8 +47,10 @@ export interface OperatorSettings {
   videoSite: string
 }
 
-// Real values come with the build and are never committed. These serve the sandbox.
-const sandboxSettings: OperatorSettings = {
+type OwnSetting = (typeof operatorKeys)[number]
+
+// Real values come with the build and are never committed. These serve the sandbox, and no release goes out with them.
+const sandboxSettings: Pick<OperatorSettings, OwnSetting> = {
   clients: {
     Integration: {clientId: 'sandbox-client', clientSecret: 'integration-secret'},
     Staging: {clientId: 'sandbox-client', clientSecret: 'staging-secret'},
@@ -73,9 +76,16 @@ const sandboxSettings: OperatorSettings = {
   adServerKey: 'sandbox-ad-key',
   mastheadTemplateId: 'sandbox-masthead',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
+}
+
+const usualSettings: Omit<OperatorSettings, OwnSetting> = {
   mapsWebsite: 'https://www.google.com',
   mapsApi: 'https://maps.googleapis.com',
   videoSite: '',
 }
 
-export const operatorSettings: OperatorSettings = {...sandboxSettings, ...JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}')}
+export const operatorSettings: OperatorSettings = {
+  ...sandboxSettings,
+  ...usualSettings,
+  ...JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}'),
+}

@@ -4,16 +4,54 @@ const systems = ['ios', 'android'] as const
 type System = (typeof systems)[number]
 
 const address = /^https:\/\/[^/]+/
-const json = /^\s*\{/
 const appId = /^(?!com\.example\.)[a-z]\w*(\.[\w-]+)+$/i
 
+/** What only the operator knows. The app's own values for it are made up, and serve the sandbox. */
+export const operatorKeys = [
+  'clients',
+  'applicationTokens',
+  'whatsappBusinessNumbers',
+  'commercialWhatsappBusinessNumber',
+  'developerWhatsappNumbers',
+  'formEnquiryToken',
+  'customerCareEmail',
+  'customerCarePhones',
+  'ownDomains',
+  'openDataLicence',
+  'competitor',
+  'companies',
+  'adNetworkCode',
+  'mortgageAdNetworkCode',
+  'adServerKey',
+  'mastheadTemplateId',
+  'listingFeedbackForm',
+] as const
+
+/** What a release would keep of the sandbox's. */
+function missingIn(settings = '{}') {
+  const own = recordIn(settings)
+  return own ? operatorKeys.filter(key => !(key in own)) : []
+}
+
+function recordIn(text: string): object | undefined {
+  try {
+    const value: unknown = JSON.parse(text)
+    return typeof value === 'object' && !Array.isArray(value) ? (value ?? undefined) : undefined
+  } catch {
+    return undefined
+  }
+}
+
+const json = {test: (text: string) => recordIn(text) !== undefined}
+
 /** Whose release can't do without a setting, what it looks like, and what it is. */
-const settings: Record<string, [System | 'both', RegExp, string]> = {
+const settings: Record<string, [System | 'both' | 'nobody', {test(text: string): boolean}, string]> = {
   APP_VERSION: ['both', /^\d+(\.\d+){1,2}$/, 'the version that people see, such as 1.4.0'],
   BUILD_NUMBER: ['both', /^[1-9]\d{0,8}$/, 'a whole number, higher than in every build before'],
   WEB_URL: ['both', address, 'the web site whose links the app opens'],
-  SERVICE_ADDRESSES: ['both', json, 'where the services are, as JSON'],
-  OPERATOR_SETTINGS: ['both', json, 'credentials, numbers and addresses of the operator, as JSON'],
+  SERVICE_ADDRESSES: ['nobody', json, 'where single services are, as JSON'],
+  OPERATOR_SETTINGS: ['nobody', json, 'credentials, numbers and addresses of the operator, as JSON'],
+  GOOGLE_MAPS_API_IOS: ['ios', /^\S+$/, 'a key for maps, unless MAP_TILES says where their ground is'],
   APPLE_BUNDLE_ID: ['ios', appId, 'the bundle ID that is registered with Apple'],
   APPLE_TEAM_ID: ['ios', /^[A-Z\d]{10}$/, 'the ten characters of the team that signs'],
   APPLE_ENCRYPTION: ['ios', /^\S+$/, '"exempt", or the code that App Store Connect gives for the app’s encryption'],
@@ -30,11 +68,18 @@ export function storeSettingsOf(env: Record<string, string | undefined>) {
   const release = env.RELEASE as System | undefined
   if (release && !systems.includes(release)) throw new Error(`RELEASE is "${release}"; it must be one of ${systems.join(', ')}`)
   const isAmiss = ([name, [who, form]]: (typeof rows)[number]) => {
-    const value = env[name]
+    const value = env[name] || (name === 'GOOGLE_MAPS_API_IOS' && env.MAP_TILES)
     return value ? !form.test(value) : release !== undefined && (who === 'both' || who === release)
   }
   const rows = Object.entries(settings)
   const amiss = rows.filter(isAmiss).map(([name, [, , words]]) => `  ${name}: ${words}`)
+  if (release) {
+    // The sandbox answers developers without protection.
+    if (!address.test(env.SERVICE_ORIGIN ?? ''))
+      amiss.push('  SERVICE_ORIGIN: what answers for every service that has no address of its own')
+    const missing = missingIn(env.OPERATOR_SETTINGS)
+    if (missing.length > 0) amiss.push(`  OPERATOR_SETTINGS: they lack ${missing.join(', ')}`)
+  }
   if (amiss.length > 0) throw new Error(['These settings of the build are missing or wrong:', ...amiss].join('\n'))
 
   const {APP_VERSION = '1.0.0', BUILD_NUMBER = '1', APPLE_BUNDLE_ID, APPLE_TEAM_ID, APPLE_ENCRYPTION, ANDROID_KEY_FILE} = env

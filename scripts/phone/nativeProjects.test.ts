@@ -4,7 +4,7 @@ import {tmpdir} from 'node:os'
 import {join, resolve} from 'node:path'
 import {promisify} from 'node:util'
 import sharp from 'sharp'
-import {storeSettingsOf} from '@/platform/build-config/storeSettings'
+import {operatorKeys, storeSettingsOf} from '@/platform/build-config/storeSettings'
 
 const folders: string[] = []
 afterAll(() => folders.forEach(folder => rmSync(folder, {recursive: true})))
@@ -107,7 +107,8 @@ const release = {
   BUILD_NUMBER: '41',
   WEB_URL: 'https://homes.test/sg',
   SERVICE_ADDRESSES: '{"commercialSite.sg": "https://offices.test"}',
-  OPERATOR_SETTINGS: '{}',
+  SERVICE_ORIGIN: 'https://services.test',
+  OPERATOR_SETTINGS: JSON.stringify(Object.fromEntries(operatorKeys.map(key => [key, '']))),
   APPLE_BUNDLE_ID: 'test.homes.ios',
   APPLE_TEAM_ID: 'ABCDE12345',
   APPLE_ENCRYPTION: 'code-1',
@@ -152,6 +153,13 @@ test.each([
   ['nothing for developers', {}, []],
   ['all that one store asks for, and nothing of the other', {RELEASE: 'ios', APP_VERSION: '2.3.0'}, ['BUILD_NUMBER', 'APPLE_TEAM_ID']],
   ['a number that is none, also from developers', {BUILD_NUMBER: '1.2'}, ['BUILD_NUMBER']],
+  [
+    'what would be the sandbox’s',
+    {...release, RELEASE: 'ios', SERVICE_ORIGIN: '', OPERATOR_SETTINGS: '{"clients": {}}', GOOGLE_MAPS_API_IOS: ''},
+    ['SERVICE_ORIGIN', 'GOOGLE_MAPS_API_IOS', 'OPERATOR_SETTINGS: they lack applicationTokens'],
+  ],
+  ['nothing with tiles in place of a key', {...release, RELEASE: 'ios', GOOGLE_MAPS_API_IOS: '', MAP_TILES: 'https://t.test/{z}'}, []],
+  ['a record that is none', {SERVICE_ADDRESSES: '{auth: 1}'}, ['SERVICE_ADDRESSES']],
   ['the identifier of a sample', {...release, RELEASE: 'android', GOOGLE_PLAY_ID: 'com.example.homes'}, ['GOOGLE_PLAY_ID']],
 ])('a build misses %s', (_, env, missed) => {
   let words = ''
@@ -160,6 +168,6 @@ test.each([
   } catch (error) {
     words = String(error)
   }
-  for (const name of missed) expect(words).toContain(`${name}: `)
+  for (const name of missed) expect(words).toContain(name)
   expect(words).not.toMatch(missed.length ? /APP_VERSION|ANDROID_KEY/ : /./)
 })
