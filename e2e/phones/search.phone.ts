@@ -45,6 +45,11 @@ test('the homes around the user, and a long list', async () => {
   await tap(/^Anywhere in/)
   await see(/^[\d,]+ residential properties for sale$/)
   await readOn()
+  // Picture hosts may turn away whoever doesn't say who they are.
+  const sources = phone.fabric.views().flatMap(({props}) => (props.source ?? []) as {uri?: string; headers?: Record<string, string>}[])
+  const photos = sources.filter(({uri}) => uri?.includes('/pictures/'))
+  const names = [...new Set(photos.map(({headers}) => headers?.['User-Agent']))]
+  expect(names).toEqual([expect.stringMatching(/^singapore; consumer; android; /)])
   expect(phone.problems).toEqual([])
 })
 

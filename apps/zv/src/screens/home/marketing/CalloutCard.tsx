@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Text} from '@/design-system/text/Text'
-import {Picture} from '@/platform/picture'
+import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import type {MarketingCard} from './MarketingCardDataRepository'
 
@@ -45,13 +45,13 @@ export function CalloutCard({card: {subheading, heading, action, image, variant 
       {image?.src ? (
         <View style={[styles.band, {right: -BEYOND - 2 * STEP}]}>
           <View style={styles.upright}>
-            <Picture source={image.src} transition={300} style={styles.picture} />
+            <Image source={image.src} transition={300} style={styles.picture} />
           </View>
         </View>
       ) : null}
       <View style={styles.words}>
         {heading?.src ? (
-          <Picture source={heading.src} contentFit="contain" style={styles.logo} />
+          <Image source={heading.src} contentFit="contain" style={styles.logo} />
         ) : heading?.text ? (
           <Text numberOfLines={1} typography="caption/xs" style={{color: text}}>
             {heading.text}

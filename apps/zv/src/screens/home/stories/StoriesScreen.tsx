@@ -9,6 +9,7 @@ import {pictures} from '@/platform/picture'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {pictureHeaders} from '@zv/kit/basics/image/pictureHeaders'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {StoriesOverlay} from './StoriesOverlay'
@@ -45,7 +46,7 @@ const StoriesScreen = observer(function StoriesScreen({route, navigation}: Scree
     first.current = false
   }, [currentStoryIndex])
   useEffect(() => {
-    if (nextMedia) void pictures.prefetch(nextMedia)
+    if (nextMedia) void pictures.prefetch(nextMedia, {headers: pictureHeaders})
   }, [nextMedia])
 
   const close = () => {

@@ -14,9 +14,9 @@ import {ChevronDoubleUpOutline} from '@/design-system/icons/ChevronDoubleUpOutli
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {Text} from '@/design-system/text/Text'
-import {Picture} from '@/platform/picture'
 import {SilentVideo} from '@/platform/video'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {InteriorInfo} from '@zv/listing-card/facts/InteriorInfo'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
@@ -81,8 +81,8 @@ export const StoryPage = observer(function StoryPage({story, isRunning, onNext, 
   return (
     <View style={styles.page} onTouchStart={touchStart} onTouchEnd={touchEnd} onTouchCancel={() => setHeld(false)}>
       {/* The picture's own colours around it. */}
-      <Picture source={picture} contentFit="cover" transition={300} style={styles.glow} />
-      <Picture
+      <Image source={picture} contentFit="cover" transition={300} style={styles.glow} />
+      <Image
         source={picture}
         contentFit="contain"
         priority="high"

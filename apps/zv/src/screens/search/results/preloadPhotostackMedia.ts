@@ -1,5 +1,6 @@
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {pictures} from '@/platform/picture'
+import {pictureHeaders} from '@zv/kit/basics/image/pictureHeaders'
 import {PREVIEWS_COUNT, thumbnailOf} from '@zv/kit/display/photo-stack/PhotoStack'
 import type {BaseSearchResultsViewModel} from './BaseSearchResultsViewModel'
 
@@ -10,7 +11,7 @@ export function preloadPhotostackMedia(viewModel: Pick<BaseSearchResultsViewMode
     const medias = getGalleryDataSource(getGalleryMedia(listing)).slice(0, PREVIEWS_COUNT)
     void pictures.prefetch(
       medias.flatMap(media => thumbnailOf(media) ?? []),
-      'disk',
+      {cachePolicy: 'disk', headers: pictureHeaders},
     )
   }
 }
