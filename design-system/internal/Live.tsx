@@ -7,13 +7,16 @@ type Element = Pick<HostInstance, 'tagName' | 'textContent' | 'children'>
 const wordsOf = ({tagName, textContent, children}: Element): string =>
   tagName === 'RN:Paragraph' ? textContent : Array.from(children, wordsOf).filter(Boolean).join(', ')
 
+const isNews = (role: ViewProps['role']) => role === 'status' || role === 'alert'
+
 function useAnnounced(ref: Ref<HostInstance> | undefined, role: ViewProps['role']) {
   const element = useRef<HostInstance>(null)
-  const said = useRef('')
+  const said = useRef<string>(undefined)
   useImperativeHandle(ref, () => element.current!)
   useEffect(() => {
     const words = wordsOf(element.current!)
-    if (words && words !== said.current) announce(words, {queue: role !== 'alert'})
+    const isNew = said.current === undefined ? isNews(role) : words !== said.current
+    if (words && isNew) announce(words, {queue: role !== 'alert'})
     said.current = words
   })
   return element
@@ -21,7 +24,10 @@ function useAnnounced(ref: Ref<HostInstance> | undefined, role: ViewProps['role'
 
 type Live<Props> = Props & {ref?: Ref<HostInstance>}
 
-/** For the roles "status" and "alert": what it holds is said when it comes or changes. Browsers do that by themselves. */
+/**
+ * Says what it holds when that changes. With the role "status" or "alert" it is news, and said when it comes, too. Browsers do that by
+ * themselves.
+ */
 export const LiveView = ({ref, 'aria-live': _browsers, ...props}: Live<ViewProps>) => (
   <View {...props} ref={useAnnounced(ref, props.role)} />
 )

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {FieldHelp} from './FieldHelp'
 import {TextField} from './TextField'
 import type {TextFieldInputProps} from './TextFieldInput'
 
@@ -19,13 +20,9 @@ export const InputField = ({label, errorText, containerStyle, children, ...input
       <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
     </TextField.TitleLayout>
     <TextField.InputLayout>
-      <TextField.InputLayout.Input aria-label={label} {...input} />
+      <TextField.InputLayout.Input aria-label={label} accessibilityHint={errorText} {...input} />
       {children}
     </TextField.InputLayout>
-    {errorText ? (
-      <TextField.HelperLayout>
-        <TextField.HelperLayout.HelpText>{errorText}</TextField.HelperLayout.HelpText>
-      </TextField.HelperLayout>
-    ) : null}
+    <FieldHelp>{errorText}</FieldHelp>
   </TextField>
 )

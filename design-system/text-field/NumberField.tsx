@@ -1,4 +1,5 @@
 import type {StyleProp, ViewStyle} from 'react-native'
+import {FieldHelp} from './FieldHelp'
 import {TextField} from './TextField'
 import type {TextFieldInputProps} from './TextFieldInput'
 import {Unit} from './Unit'
@@ -25,14 +26,16 @@ export function NumberField({label, prefix, suffix, helpText, errorText, contain
       </TextField.TitleLayout>
       <TextField.InputLayout>
         {prefix ? <Unit>{prefix}</Unit> : null}
-        <TextField.InputLayout.Input aria-label={label} keyboardType="number-pad" returnKeyType="done" {...input} />
+        <TextField.InputLayout.Input
+          aria-label={label}
+          accessibilityHint={help}
+          keyboardType="number-pad"
+          returnKeyType="done"
+          {...input}
+        />
         {suffix ? <Unit>{suffix}</Unit> : null}
       </TextField.InputLayout>
-      {help ? (
-        <TextField.HelperLayout>
-          <TextField.HelperLayout.HelpText>{help}</TextField.HelperLayout.HelpText>
-        </TextField.HelperLayout>
-      ) : null}
+      <FieldHelp>{help}</FieldHelp>
     </TextField>
   )
 }

@@ -2,6 +2,7 @@ import {StyleSheet} from 'react-native'
 import {paced} from '@/platform/pace'
 import {TransitionText} from '../internal/Transition'
 import {useVandra} from '../theme/useVandra'
+import {FieldHelp} from './FieldHelp'
 import type {InputFieldProps} from './InputField'
 import {TextField} from './TextField'
 import {useTextField} from './textFieldState'
@@ -42,14 +43,16 @@ export function ShrinkingLabelTextInput({
       {/* The name needs the corner. */}
       <TextField.InputLayout borderRadius={formsBorderRadius()}>
         <ShrinkingLabel isAbove={Boolean(input.value)}>{isRequired ? `${label} *` : label}</ShrinkingLabel>
-        <TextField.InputLayout.Input aria-label={label} aria-required={isRequired} {...input} style={[styles.input, input.style]} />
+        <TextField.InputLayout.Input
+          aria-label={label}
+          aria-required={isRequired}
+          accessibilityHint={errorText}
+          {...input}
+          style={[styles.input, input.style]}
+        />
         {children}
       </TextField.InputLayout>
-      {errorText ? (
-        <TextField.HelperLayout>
-          <TextField.HelperLayout.HelpText>{errorText}</TextField.HelperLayout.HelpText>
-        </TextField.HelperLayout>
-      ) : null}
+      <FieldHelp>{errorText}</FieldHelp>
     </TextField>
   )
 }

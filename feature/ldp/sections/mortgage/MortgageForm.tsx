@@ -87,7 +87,7 @@ export function MortgageForm() {
           </Button>
         )}
       </View>
-      <LiveView role="status" style={[styles.row, {gap: spacing('x3')}]}>
+      <LiveView aria-live="polite" style={[styles.row, {gap: spacing('x3')}]}>
         <Text typography="label/m" style={styles.wide}>
           {listingText('mortgage_calculator.mortgage_breakdown.title')}
         </Text>

@@ -11,6 +11,8 @@ interface BottomShelfProps {
   primaryIcon?: ReactElement
   onPressPrimary?: () => void
   isPrimaryDisabled?: boolean
+  /** Why the primary button can't be pressed: keyboards and screen readers get to it all the same, and hear it. */
+  obstacle?: string
   isPrimaryLoading?: boolean
   /** Without it the primary button has the shelf to itself. */
   secondaryLabel?: string
@@ -23,7 +25,7 @@ interface BottomShelfProps {
 }
 
 /** The footer of pages and filter panels, clear of the bar by which phones are swiped home. */
-export function BottomShelf({id, style, ...props}: BottomShelfProps) {
+export function BottomShelf({id, style, obstacle, ...props}: BottomShelfProps) {
   const {color, spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const button = (label: string | undefined, icon: ReactElement | undefined, rest: ButtonProps, buttonId: string) => (
@@ -40,9 +42,10 @@ export function BottomShelf({id, style, ...props}: BottomShelfProps) {
   }
   const primary: ButtonProps = {
     type: 'primary',
-    disabled: props.isPrimaryDisabled,
+    disabled: props.isPrimaryDisabled || Boolean(obstacle),
     loading: props.isPrimaryLoading,
     onPress: () => props.onPressPrimary?.(),
+    ...(obstacle && {'aria-label': `${props.primaryLabel}, ${obstacle}`, tabIndex: 0}),
   }
   return (
     <View

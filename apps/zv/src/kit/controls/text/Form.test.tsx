@@ -28,7 +28,7 @@ test('a form says what is wrong where it is wrong, and no sooner than it helps',
   expect(heard()).toEqual(['E-mail', 'true', 'Please enter a valid e-mail address'])
 
   fill('E-mail', 'taken@example.com')
-  expect(heard()).toEqual(['E-mail', 'false', undefined])
+  expect(heard()).toEqual(['E-mail', 'false', ''])
   await press()
   expect(heard()).toEqual(['E-mail', 'true', 'This address has an account already'])
   expect(send).toHaveBeenCalledTimes(1)

@@ -1,5 +1,6 @@
 import {useImperativeHandle, useRef, type ComponentRef, type Ref} from 'react'
 import type {TextInput as PlatformTextInput, StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {FieldHelp} from '@/design-system/text-field/FieldHelp'
 import {TextField as VandraTextField} from '@/design-system/text-field/TextField'
 import {TextInput, type TextInputProps} from './TextInput'
 
@@ -70,14 +71,9 @@ export function TextField({
         {...props}
         style={inputFieldStyle}
       />
-      {errorText || maxLength ? (
-        <VandraTextField.HelperLayout>
-          <VandraTextField.HelperLayout.HelpText aria-live="polite" {...onDark}>
-            {errorText}
-          </VandraTextField.HelperLayout.HelpText>
-          {maxLength ? <VandraTextField.HelperLayout.Counter {...onDark} /> : null}
-        </VandraTextField.HelperLayout>
-      ) : null}
+      <FieldHelp {...onDark} counter={maxLength ? <VandraTextField.HelperLayout.Counter {...onDark} /> : null}>
+        {errorText}
+      </FieldHelp>
     </VandraTextField>
   )
 }

@@ -67,7 +67,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
   if (called) {
     return (
       <View style={styles.page}>
-        <LiveView aria-live="polite" style={styles.received} {...injectViewId(ids.enquiryResultCard)}>
+        <LiveView role="status" style={styles.received} {...injectViewId(ids.enquiryResultCard)}>
           <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} color="icon/success/primary" width={48} height={48} />
           <Text role="heading" typography="title/xs" style={styles.centred} {...injectViewId(ids.enquiryResultCardTitle)}>
             {t('in_principal_approval_landing_enquiry_received')}

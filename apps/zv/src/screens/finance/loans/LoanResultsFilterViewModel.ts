@@ -83,8 +83,13 @@ export class LoanResultsFilterViewModel {
     return undefined
   }
 
+  /** What stands in the way of the search. */
+  get error() {
+    return this.loanAmountError ?? this.loanTenureError ?? this.currentInterestRateError
+  }
+
   get isFormValid() {
-    return !this.loanAmountError && !this.loanTenureError && !this.currentInterestRateError
+    return !this.error
   }
 
   save() {

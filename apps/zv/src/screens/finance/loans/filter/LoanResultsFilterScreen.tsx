@@ -118,7 +118,7 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
         secondaryLabel={t('mortgage_customize_reset')}
         onPressSecondary={reset}
         primaryLabel={t('search_loans')}
-        isPrimaryDisabled={!filter.isFormValid}
+        obstacle={filter.error}
         onPressPrimary={search}
         id={ids.searchLoansBtn}
       />

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
+import {FieldHelp} from '@/design-system/text-field/FieldHelp'
 import {TextField} from '@/design-system/text-field/TextField'
 import {Text} from '@/design-system/text/Text'
 import {SelectionListModal} from '@zv/kit/overlays/bottom-sheet/SelectionListModal'
@@ -38,11 +39,7 @@ export function SelectField({title, id, options, value, shown, error, onSelect}:
           <ChevronDownSmallFill />
         </TextField.InputLayout.Icon>
       </TextField.InputLayout>
-      {error ? (
-        <TextField.HelperLayout>
-          <TextField.HelperLayout.HelpText>{error}</TextField.HelperLayout.HelpText>
-        </TextField.HelperLayout>
-      ) : null}
+      <FieldHelp>{error}</FieldHelp>
       <SelectionListModal
         fieldId={id}
         title={title}

@@ -1,0 +1,24 @@
+import type {ReactNode} from 'react'
+import {StyleSheet} from 'react-native'
+import type {ColorToken} from '../theme/VandraTheme'
+import {TextField} from './TextField'
+
+interface FieldHelpProps {
+  color?: ColorToken
+  /** What is wrong with the text, or what belongs there. */
+  children?: string
+  counter?: ReactNode
+}
+
+/** The words below a field. They have their place from the start: of a text that has just come browsers say nothing. */
+export const FieldHelp = ({color, children, counter}: FieldHelpProps) => (
+  <TextField.HelperLayout style={!children && !counter && styles.none}>
+    <TextField.HelperLayout.HelpText aria-live="polite" {...(color && {color})}>
+      {children}
+    </TextField.HelperLayout.HelpText>
+    {counter}
+  </TextField.HelperLayout>
+)
+
+// Outside the column it leaves no gap.
+const styles = StyleSheet.create({none: {position: 'absolute'}})
