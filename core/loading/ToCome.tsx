@@ -2,4 +2,4 @@ import {View, type ViewProps} from 'react-native'
 import {defaultWord} from '@/design-system/internal/defaultWords'
 
 /** Holds the place of what is on its way: its shape tells those who see it, its name everybody else. */
-export const ToCome = (props: ViewProps) => <View role="progressbar" aria-label={defaultWord('loading')} {...props} />
+export const ToCome = (props: ViewProps) => <View accessible role="progressbar" aria-label={defaultWord('loading')} {...props} />

@@ -18,7 +18,7 @@ export function AnimatedLoadingView({size = 10, color = 'fill/active/primary'}: 
   const vandra = useVandra()
   const dot = {width: size, height: size, margin: size / 3, borderRadius: size / 2, backgroundColor: vandra.color(color)}
   return (
-    <View role="progressbar" aria-label={defaultWord('loading')} style={styles.row}>
+    <View accessible role="progressbar" aria-label={defaultWord('loading')} style={styles.row}>
       {[1, 2, 3].map(turn => (
         <AnimationView
           key={turn}

@@ -13,6 +13,7 @@ export function LoadingModal({isVisible}: {isVisible: boolean}) {
     <Modal transparent visible={isVisible} aria-label={defaultWord('loading')} onRequestClose={() => {}}>
       <View style={[styles.page, {backgroundColor: color('fill/overlay')}]}>
         <Surface
+          accessible
           role="progressbar"
           aria-label={defaultWord('loading')}
           backgroundColor="surface"

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -25,7 +26,9 @@ export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
   const {agentId, agentName, jobTitle, companyName: company, isVerified, rating} = agent
   return (
     <Surface.Pressable
-      role="link"
+      // Fingers may press anywhere, keyboards and screen readers use the name: more can be pressed in here.
+      accessible={false}
+      tabIndex={-1}
       foregroundColor={DefaultSurfaceForeground}
       style={styles.row}
       onPress={() => onPress(agent)}
@@ -33,9 +36,11 @@ export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
     >
       <ListerImage id={{image: ids.agentProfilePic}} agent={agent} size={72} withShadow={false} style={styles.photo} />
       <View style={styles.texts}>
-        <Text typography="label/m" numberOfLines={1} {...injectViewId(ids.agentName)}>
-          {agentName}
-        </Text>
+        <PlatformPressable role="link" style={styles.name} onPress={() => onPress(agent)}>
+          <Text typography="label/m" numberOfLines={1} {...injectViewId(ids.agentName)}>
+            {agentName}
+          </Text>
+        </PlatformPressable>
         {jobTitle ? (
           <Text typography="body/xs" color="text/active/secondary" numberOfLines={1} {...injectViewId(ids.jobTitle)}>
             {jobTitle}
@@ -56,5 +61,6 @@ export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 16, minHeight: ROW_HEIGHT, padding: 16},
   photo: {overflow: 'hidden'},
+  name: {alignSelf: 'flex-start'},
   texts: {flex: 1, justifyContent: 'center', gap: 4},
 })

@@ -3,8 +3,8 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
+import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
-import {Spinner} from '@/design-system/spinner/Spinner'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {referenceDataMembers} from '@zv/base/store/referenceDataMembers'
@@ -56,7 +56,7 @@ function AgentSubcategoryScreen({route, navigation}: ScreenProps<'AGENT_SUBCATEG
           navigation.navigate(ROUTES.AGENT_SEARCH_RESULTS_SCREEN, {agentSearchCriteria: agentSearches.newFreeTextSearch(name)})
         }
       />
-      <Loaded load={places} loading={<Spinner style={styles.spinner} />} failed={LoadFailure} empty={<NoResults />}>
+      <Loaded load={places} loading={<Waiting />} failed={LoadFailure} empty={<NoResults />}>
         {rows => (
           <ScrollView
             keyboardShouldPersistTaps="handled"
@@ -77,4 +77,4 @@ function AgentSubcategoryScreen({route, navigation}: ScreenProps<'AGENT_SUBCATEG
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1}, spinner: {flex: 1}})
+const styles = StyleSheet.create({page: {flex: 1}})

@@ -3,8 +3,8 @@ import {useEffect, useRef, useState} from 'react'
 import {FlatList, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loaded} from '@/core/loading/Loaded'
+import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
-import {Spinner} from '@/design-system/spinner/Spinner'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {AgentReviewProductSource} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -90,7 +90,7 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
         </View>
       }
       ListEmptyComponent={
-        <Loaded load={list} loading={<Spinner style={styles.spinner} />} failed={LoadFailure} empty={agentRating ? null : noReviews}>
+        <Loaded load={list} loading={<Waiting />} failed={LoadFailure} empty={agentRating ? null : noReviews}>
           {() => null}
         </Loaded>
       }
@@ -108,5 +108,4 @@ const styles = StyleSheet.create({
   page: {flex: 1},
   content: {flexGrow: 1, gap: 16, paddingHorizontal: 16},
   summary: {paddingVertical: 8},
-  spinner: {alignSelf: 'center', marginVertical: 32},
 })

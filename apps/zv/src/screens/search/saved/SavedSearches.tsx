@@ -6,10 +6,10 @@ import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Loaded} from '@/core/loading/Loaded'
+import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {unescapeHtml} from '@/core/text/masking'
 import {Button} from '@/design-system/button/Button'
-import {Spinner} from '@/design-system/spinner/Spinner'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -70,7 +70,7 @@ export const SavedSearches = observer(function SavedSearches() {
     />
   )
   return (
-    <Loaded load={list} loading={<Spinner style={{alignSelf: 'center', marginTop: 32}} />} failed={LoadFailure} empty={empty}>
+    <Loaded load={list} loading={<Waiting />} failed={LoadFailure} empty={empty}>
       {() =>
         searches.length ? (
           <View {...injectViewId(`${tabContainer}-${savedSearchesTab}`)}>

@@ -8,6 +8,7 @@ import {mortgageConfigs} from '@/core/finance/mortgageConfig'
 import {PMT} from '@/core/finance/payments'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
+import {ToCome} from '@/core/loading/ToCome'
 import {FailureRow} from '@/core/result-views/LoadFailure'
 import {Button} from '@/design-system/button/Button'
 import {Card} from '@/design-system/card/Card'
@@ -60,7 +61,16 @@ export const Budget = observer(function Budget() {
         {t('budget_title')}
       </Text>
       {details ? (
-        <Loaded load={budget} loading={<Spinner />} failed={FailureRow} empty={null}>
+        <Loaded
+          load={budget}
+          loading={
+            <ToCome>
+              <Spinner />
+            </ToCome>
+          }
+          failed={FailureRow}
+          empty={null}
+        >
           {({totalMaxLoanSize}) => <Answer loan={totalMaxLoanSize} income={details.monthlyIncome} search={search} />}
         </Loaded>
       ) : (

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {ToCome} from '@/core/loading/ToCome'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -20,9 +21,9 @@ import {useLoanResultSegmentEvent} from '../useLoanResultSegmentEvent'
 export const LoanPackages = observer(function LoanPackages() {
   const {banks, packages} = useStore(financeMembers).loanResultsViewModel
   const loading = (
-    <View style={styles.stage}>
+    <ToCome style={styles.stage}>
       <Spinner />
-    </View>
+    </ToCome>
   )
   const stages = {loading, failed: Failed, empty: <Nothing />}
   return (
