@@ -20,7 +20,8 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
   await back()
   await tap('All filters')
   await drag('Price: lowest', 100)
-  await see(/^RM.700k/)
+  // A small phone has less room to drag in.
+  const [lowest] = /^RM.\d+k/.exec(phone.fabric.textOf((await see(/^RM.\d+k/)).current!))!
 
   await tap(/Add another$/)
   await tap('States and areas')
@@ -38,7 +39,7 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
 
   await tap('Freehold')
   await tapOnTop('Search')
-  await see(/^RM.700k/)
+  await see(new RegExp(`^${lowest}`))
   await see('1 more filter')
   expect(phone.problems).toEqual([])
 })
