@@ -6,7 +6,7 @@ export function ResultLoadingIndicator() {
   const {color} = useVandra()
   return (
     <View style={styles.space}>
-      <ActivityIndicator accessible aria-label={defaultWord('loading')} size="large" color={color('icon/active/primary')} />
+      <ActivityIndicator accessible accessibilityLabel={defaultWord('loading')} size="large" color={color('icon/active/primary')} />
     </View>
   )
 }

@@ -12,7 +12,7 @@ import {captureException} from '@/core/report/captureException'
 import {ResultLoadingIndicator} from '@/core/result-views/ResultLoadingIndicator'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {WebPage, type WebPageHandle} from '@/platform/web-page'
-import {openOutside} from './openOutside'
+import {followOut} from './openOutside'
 import type {SitePageModel} from './SitePageModel'
 
 /** Phones themselves would wait for minutes. */
@@ -86,13 +86,13 @@ const OpenPage = observer(function OpenPage({
   if (typeof stage === 'object') {
     return <Failed failure={failureKindOf(stage.status ? stage : new ConnectionError())} onRetry={onRetry} />
   }
-  const {uri, headers} = model.webViewSource
+  const {webViewSource: source} = model
   return (
     <View style={[styles.page, {paddingBottom: bottom}]}>
       <WebPage
         ref={page}
         home={model.baseUrl}
-        source={{uri: address ?? uri, headers}}
+        source={address ? {...source, uri: address} : source}
         title={title}
         script={model.injectedJavascript}
         onMessage={onMessage && (text => onMessage(text, page))}
@@ -101,7 +101,7 @@ const OpenPage = observer(function OpenPage({
           setCanGoBack(visit.canGoBack)
         }}
         shouldOpen={shouldOpen}
-        onOutsideLink={link => void openOutside(link).catch(captureException)}
+        onOutsideLink={link => void followOut(link).catch(captureException)}
         onLoad={() => setStage('shown')}
         onFail={status => {
           setStage({status})

@@ -1,5 +1,5 @@
 import {action, makeObservable, observable} from 'mobx'
-import {belongsTo} from '@/platform/web-page'
+import {belongsTo, type WebPageSource} from '@/platform/web-page'
 
 /** A page of our web site, and the place that somebody has reached from there. */
 export abstract class SitePageModel {
@@ -14,29 +14,22 @@ export abstract class SitePageModel {
   /** Where the page starts. */
   abstract get baseUrl(): string
 
-  /** Names the app to the site. */
-  protected abstract get userAgent(): string
+  /** What every page hears of the app. */
+  protected get headers(): Record<string, string> {
+    return {}
+  }
 
-  /** Who is signed in. */
-  protected abstract get user(): {umstid: string; accessToken: string} | undefined
+  /** Tells the site who is signed in. */
+  protected abstract get identity(): Partial<Omit<WebPageSource, 'uri'>> | undefined
 
   get currentUrl() {
     return this.reached ?? this.baseUrl
   }
 
-  protected get headers(): Record<string, string> {
-    return {mobileapp: 'true', 'X-CLIENT': this.userAgent}
-  }
-
-  /** Only for our own site: whoever gets it is the user. */
-  private get userHeaders(): Record<string, string> {
-    const {user} = this
-    if (!user || !belongsTo(this.baseUrl, this.currentUrl)) return {}
-    return {umstid: user.umstid, authorization: `Bearer ${user.accessToken}`}
-  }
-
-  get webViewSource() {
-    return {uri: this.currentUrl, headers: {...this.headers, ...this.userHeaders}}
+  get webViewSource(): WebPageSource {
+    // Only for our own site: whoever gets it is the user.
+    const identity = belongsTo(this.baseUrl, this.currentUrl) ? this.identity : undefined
+    return {uri: this.currentUrl, ...identity, headers: {...this.headers, ...identity?.headers}}
   }
 
   setCurrentUrl(url: string) {

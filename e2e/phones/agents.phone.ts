@@ -1,4 +1,4 @@
-import {gone, leave, phone, pressReturn, see, start, tap, type} from '../../scripts/phone/person'
+import {gone, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -7,7 +7,7 @@ test('somebody finds an agent by name, learns what “verified” means, and ope
   await tap('More')
   await tap('Find agents')
   await type('Teo', 'Name or agency')
-  await pressReturn()
+  await tap('Search for “Teo”')
   await tap('Verified agent')
   await see('This agent is who they say they are')
   await tap('Close')

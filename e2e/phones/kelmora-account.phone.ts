@@ -1,5 +1,20 @@
 /** @product kvt */
-import {gone, leave, makeTrouble, phone, see, signIn, start, tap, tapOnTop, type} from '../../scripts/phone/person'
+import {
+  back,
+  follow,
+  gone,
+  leave,
+  makeTrouble,
+  phone,
+  read,
+  see,
+  signIn,
+  start,
+  tap,
+  tapBeside,
+  tapOnTop,
+  type,
+} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -8,12 +23,31 @@ test('Kelmora opens, signs a guest in with a code, and forgets them when they le
   await tap('Skip')
   await tap('Me')
   await tap('Log in or sign up')
+  await type('ann@', 'Email address')
+  await tap('Continue')
+  await see(/^This doesn’t look like an email/)
+  expect(phone.announced.at(-1)).toMatch(/^This doesn’t look like an email/)
   await signIn()
   await tap('Continue')
   await see('Welcome, Mei Sandoval')
   const kept = () => [...phone.stored.texts.values()].flatMap(({values}) => [...values.values()]).join()
   expect(kept()).toMatch(/refresh-/)
+  await tap('Edit profile')
+  await read(/Logged in as Mei Sandoval/)
+  // Whoever reads on is still known there.
+  await follow('terms-of-service')
+  await read(/Terms.*Logged in as Mei Sandoval/)
+  await follow('mailto:care@kelmora.example')
+  expect(phone.requests).toContain('mailto:care@kelmora.example')
+  await tap('Back')
+  await read(/My profile/)
+  await back()
+
   await tap('Settings')
+  await tap('Log out')
+  await see('Log out?')
+  await tapBeside()
+  await gone('Log out?')
   await tap('Log out')
   await see('Log out?')
   await tapOnTop('Log out')

@@ -43,16 +43,19 @@ test('from the introduction and a second start to an article, a tour, a building
   await back()
 
   await tap('Great deals')
+  // What doesn't load stays open, and may still want to lead to other apps.
+  await see('Sponsored')
+  phone.connect(false)
   await tap('Sponsored')
   const page = () => phone.fabric.views().find(({props}) => 'messagingEnabled' in props)
-  while (!page()) await new Promise(done => setTimeout(done, 10))
+  await until(page, 'The advertisement isn’t followed')
   const {family, props} = page()!
-  const {uri} = props.newSource as {uri: string}
-  const link = (await fetch(uri, {redirect: 'manual'})).headers.get('location')!
-  for (const url of [uri, 'market://details?id=shoes', link])
-    phone.fabric.emit(family, 'topShouldStartLoadWithRequest', {url, isTopFrame: true})
-  expect(phone.requests.filter(request => /^(?:market|vedidazev):/.test(request))).toEqual([link])
-  phone.emit('url', {url: link})
+  await phone.fabric.follow(family, 'market://details?id=shoes')
+  phone.connect(true)
+  await phone.fabric.follow(family, (props.newSource as {uri: string}).uri)
+  const links = phone.requests.filter(request => /^(?:market|vedidazev):/.test(request))
+  expect(links).toEqual([expect.stringMatching(/^vedidazev:/)])
+  phone.emit('url', {url: links[0]})
   await see('More on this deal')
   expect(page()).toBeUndefined()
   expect(phone.problems).toEqual([])

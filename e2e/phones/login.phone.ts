@@ -22,13 +22,26 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
 
   // Whoever reads on in a page of the site goes back the same way.
   await tap('About us')
-  await follow('team')
-  await follow('offices')
+  await follow('terms-of-service')
+  await follow('privacy-policy')
   await tap('Back')
   await swipeBack()
   await back()
   await see(/Copy details for support$/)
   await back()
+
+  // What the app has a screen for opens there, and other sites in the browser.
+  await tap('MS')
+  await tap('Settings')
+  await tap('Email preferences')
+  await follow('https://elsewhere.example/')
+  expect(phone.requests).toContain('https://elsewhere.example/')
+  await follow('alerts')
+  await see('No saved searches')
+  await back()
+  await back()
+  await back()
+
   await tap('MS')
   await tap('Log out')
   await see('Do you want to log out?')

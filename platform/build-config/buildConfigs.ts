@@ -17,7 +17,7 @@ export interface BuildConfig {
   OPERATOR_SETTINGS?: string
   APPSFLYER_HOST?: string
   GOOGLE_MAPS_API_ANDROID?: string
-  /** Without one iPhones show Apple's map. */
+  /** Without one iPhones lay the tiles over Apple's map. */
   GOOGLE_MAPS_API_IOS?: string
   /**
    * Address of the maps' tiles, such as "https://tiles.example/{z}/{x}/{y}.png"; without it the sandbox draws them. It may say where the
@@ -26,6 +26,9 @@ export interface BuildConfig {
   MAP_TILES?: string
   /** Whoever has to be named on the map for its tiles. */
   MAP_ATTRIBUTION?: string
+  /** Of a web site that only testers may see. */
+  SITE_USERNAME?: string
+  SITE_PASSWORD?: string
   STATSIG_KEY?: string
   SEGMENT_ANDROID_WRITE_KEY?: string
   SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID?: string
@@ -66,6 +69,9 @@ const optionalKeys = [
   'GOOGLE_PLAY_ID',
 ] as const
 
+/** What people get holds none of these. */
+const internalKeys = ['SITE_USERNAME', 'SITE_PASSWORD'] as const
+
 export function buildConfigOf(env: Record<string, string | undefined>): BuildConfig {
   const profile = env.BUILD_PROFILE || 'sg'
   if (!(profile in products)) throw new Error(`BUILD_PROFILE is "${profile}"; it must be one of ${Object.keys(products).join(', ')}`)
@@ -78,6 +84,7 @@ export function buildConfigOf(env: Record<string, string | undefined>): BuildCon
     IS_AUTOMATION_UTILS_ENABLED: env.IS_AUTOMATION_UTILS_ENABLED ?? '',
     SERVICE_ORIGIN: env.SERVICE_ORIGIN ?? '',
   }
-  for (const key of optionalKeys) if (env[key]) config[key] = env[key]
+  const keys = config.FLAVOR === 'internal' ? [...optionalKeys, ...internalKeys] : optionalKeys
+  for (const key of keys) if (env[key]) config[key] = env[key]
   return config
 }

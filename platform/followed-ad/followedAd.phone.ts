@@ -16,6 +16,6 @@ test('an advertisement is followed through the web, and its links are left to th
   AppRegistry.runApplication('ad', {rootTag: 1 as never, initialProps: {}})
   while (!webView()) await new Promise(done => setTimeout(done, 10))
   for (const url of ['https://ads.example/count', 'vedidazev://app/new-property/7', 'about:blank', 'tel:999'])
-    phone.fabric.emit(webView().family, 'topShouldStartLoadWithRequest', {url, isTopFrame: true})
+    await phone.fabric.follow(webView().family, url)
   expect(links).toEqual(['vedidazev://app/new-property/7', 'tel:999'])
 })

@@ -19,6 +19,9 @@ export function EmbeddedVideo({source, isPaused, onStart, onEnd, style}: Embedde
     page.current?.injectJavaScript(getJavaScriptToInject())
     page.current?.injectJavaScript(`window.${isPaused ? 'pauseVideo' : 'playVideo'}(); true`)
   }, [isLoaded, isPaused])
+  // Android asks of no frame, and doesn't say so.
+  const mayLoad = ({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) =>
+    isTopFrame ? url === source : url.startsWith('about:') || canEmbed(url)
   return (
     <View style={[style, {pointerEvents: 'none'}]}>
       <WebView
@@ -26,7 +29,7 @@ export function EmbeddedVideo({source, isPaused, onStart, onEnd, style}: Embedde
         source={{uri: source, headers: {referer: buildConfig.WEB_URL}}}
         userAgent={DESKTOP_BROWSER}
         originWhitelist={['*']}
-        onShouldStartLoadWithRequest={({url, isTopFrame}) => (isTopFrame ? url === source : url.startsWith('about:') || canEmbed(url))}
+        onShouldStartLoadWithRequest={mayLoad}
         onLoadEnd={() => setLoaded(true)}
         onMessage={({nativeEvent: {data}}) => {
           if (data === 'videoPlaying') onStart?.()

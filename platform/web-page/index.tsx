@@ -4,22 +4,27 @@ import {WebView} from 'react-native-webview'
 import {canEmbed} from '@/platform/web-frame'
 import {belongsTo} from './belongsTo'
 import {callScript} from './callScript'
+import {cookieScript} from './cookieScript'
+import {requestOf} from './requestOf'
 import type {WebPageProps} from './types'
 
 export {belongsTo} from './belongsTo'
-export type {WebPageHandle, WebPageProps} from './types'
+export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 
 /** Shows pages of our own site, which may know who is signed in. */
 export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
   const view = useRef<WebView<object>>(null)
-  const [opened] = useState(source)
+  const [request] = useState(() => requestOf(source))
+  const [{cookies, credentials}] = useState(source)
+  const ownScript = [cookies && cookieScript(home, cookies), script].filter(Boolean).join('\n;') || undefined
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     open: address => view.current?.injectJavaScript(callScript(home, 'location.assign', [address])),
     call: (name, ...values) => view.current?.injectJavaScript(callScript(home, name, values)),
   }))
 
-  function mayLoad({url, isTopFrame}: {url: string; isTopFrame: boolean}) {
+  // Android asks of no frame, and doesn't say so.
+  function mayLoad({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) {
     if (!isTopFrame) return url.startsWith('about:') || canEmbed(url)
     if (belongsTo(home, url)) return shouldOpen?.(url) ?? true
     onOutsideLink(url)
@@ -29,14 +34,15 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   return (
     <WebView
       ref={view}
-      source={opened}
+      source={request}
       accessibilityLabel={title}
       style={styles.page}
       // Whatever is not on this list would be handed to other apps without a question.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={mayLoad}
-      injectedJavaScriptBeforeContentLoaded={script}
-      injectedJavaScript={script}
+      injectedJavaScriptBeforeContentLoaded={ownScript}
+      injectedJavaScript={ownScript}
+      basicAuthCredential={credentials}
       // The address is that of the frame that speaks, which may be an advertisement.
       onMessage={onMessage && (({nativeEvent: {url, data}}) => belongsTo(home, url) && onMessage(data))}
       onNavigationStateChange={({url, canGoBack}) => belongsTo(home, url) && onVisit({url, canGoBack})}

@@ -3,10 +3,11 @@ import {StyleSheet, View} from 'react-native'
 import {permissionsOf} from '@/platform/web-frame/permissionsOf'
 import {belongsTo} from './belongsTo'
 import {documentOf} from './documentOf'
+import {requestOf} from './requestOf'
 import type {WebPageProps} from './types'
 
 export {belongsTo} from './belongsTo'
-export type {WebPageHandle, WebPageProps} from './types'
+export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 
 /** Stands for a place that a frame may not lead to. */
 const GONE = 410
@@ -16,7 +17,7 @@ const LATE_MS = 1000
 
 /** Shows pages of our own site, which may know who is signed in. A frame can't send headers, so the pages are fetched with them first. */
 export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
-  const [{uri, headers}] = useState(source)
+  const [{uri, headers}] = useState(() => requestOf(source))
   const [visits, setVisits] = useState([uri])
   const [page, setPage] = useState<{html: string; visits: string[]}>()
   const port = useRef<MessagePort>(null)

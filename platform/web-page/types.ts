@@ -1,4 +1,5 @@
 import type {Ref} from 'react'
+import type {Cookies} from '@/platform/login-cookies/cookies'
 
 export interface WebPageHandle {
   /** To the page before, which there is when `canGoBack` said so. */
@@ -9,12 +10,21 @@ export interface WebPageHandle {
   call(name: string, ...values: unknown[]): void
 }
 
+export interface WebPageSource {
+  uri: string
+  headers: Record<string, string>
+  /** For all pages of the site, also those that somebody goes on to. */
+  cookies?: Cookies
+  /** For a site that asks for a name and a password before it shows anything. */
+  credentials?: {username: string; password: string}
+}
+
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>
   /** An address of the settings. Only pages of its origin open here, hear from the app and are heard. */
   home: string
   /** Read once: a page that is open isn't loaded again when the headers change. */
-  source: {uri: string; headers: Record<string, string>}
+  source: WebPageSource
   /** What readers of the screen are told that it shows. */
   title: string
   /** Runs in every page, before its own scripts and again when it has loaded. */

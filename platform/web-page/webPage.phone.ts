@@ -13,7 +13,7 @@ afterEach(leave)
 const webView = () => phone.fabric.views().find(({props}) => 'messagingEnabled' in props)!
 
 test('only our own pages open, are heard, and get an answer', async () => {
-  const heard: unknown[] = []
+  const heard: [string, unknown][] = []
   const note = (what: string) => (value?: unknown) => void heard.push([what, value])
   const page = createRef<WebPageHandle>()
   const screen = () =>
@@ -33,12 +33,14 @@ test('only our own pages open, are heard, and get an answer', async () => {
   while (!webView()) await new Promise(done => setTimeout(done, 10))
 
   const {family} = webView()
-  const say = (url: string) => phone.fabric.emit(family, 'topMessage', {url, data: url})
-  const open = (url: string, isTopFrame = true) => phone.fabric.emit(family, 'topShouldStartLoadWithRequest', {url, isTopFrame})
-  for (const url of [home, 'https://www.zorvani.example', advert, 'null', 'about:srcdoc']) say(url)
-  for (const url of [home, `${advert}/shoes`, 'tel:999', 'javascript:steal()']) open(url)
-  open(advert, false)
-  expect(heard).toEqual([
+  const other = 'https://www.zorvani.example/sg/feedback'
+  for (const url of [home, 'https://www.zorvani.example', advert, 'null', 'about:srcdoc']) phone.fabric.speak(family, url, url)
+  const opened = []
+  for (const url of [other, `${advert}/shoes`, 'tel:999', 'javascript:steal()']) opened.push(await phone.fabric.follow(family, url))
+  // An advertisement in a frame.
+  opened.push(await phone.fabric.follow(family, advert, false))
+  expect(opened).toEqual([true, false, false, false, true])
+  expect(heard.filter(([what]) => what !== 'load' && what !== 'visit')).toEqual([
     ['message', home],
     ['message', 'https://www.zorvani.example'],
     ['outside', `${advert}/shoes`],

@@ -1,4 +1,5 @@
 import {readFileSync} from 'node:fs'
+import {getCookie} from 'hono/cookie'
 import {articleTitle} from '../data/articles.ts'
 import {type Answers, Refusal} from '../http/answers.ts'
 import {optional, record, text} from '../http/checks.ts'
@@ -22,8 +23,9 @@ export const sitePages: Answers = {
   },
 
   'GET /pages/:locale/:name{.+}': ({context, param, world, answering}) => {
-    const token = context.req.header('authorization')
-    const session = world.users.all('session').find(({accessToken}) => token === `Bearer ${accessToken}`)
+    // Zorvani's pages are told by a header who is signed in, Kelmora's by a cookie.
+    const token = /^Bearer (.+)/.exec(context.req.header('authorization') ?? '')?.[1] ?? getCookie(context, 'auth_at')
+    const session = world.users.all('session').find(({accessToken}) => token === accessToken)
     const account = session && accountOfSession(world.users, session)
     // Of the pages of projects and homes there is one sample each.
     const name = param('name')

@@ -7,6 +7,7 @@ module.exports = function createFabric(yoga, window) {
   const documents = new Map()
   const families = new Map()
   const onMount = []
+  const onCommit = []
   const onCommand = []
   const onFocus = []
   let dispatch
@@ -60,6 +61,7 @@ module.exports = function createFabric(yoga, window) {
       families.set(family.tag, family)
       for (const listener of onMount) listener(family)
     }
+    for (const listener of onCommit) listener()
     if (focused && !focused.current) setTimeout(() => focused?.current || moveFocus())
   }
 
@@ -316,6 +318,7 @@ module.exports = function createFabric(yoga, window) {
     manager,
     dom,
     onMount,
+    onCommit,
     onCommand,
     onFocus,
     moveFocus,

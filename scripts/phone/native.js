@@ -4,6 +4,7 @@ const addFiles = require('./files')
 const addKeyboard = require('./keyboard')
 const addMap = require('./map')
 const addWebView = require('./webView')
+const addWindows = require('./windows')
 
 const {OS, origin, textSize: fontScale, performance, queueMicrotask, yoga} = host
 const small = process.env.SMALL
@@ -12,7 +13,7 @@ const pixels = {...screen, width: screen.width * screen.scale, height: screen.he
 const insets = small ? {top: 20, right: 0, bottom: 0, left: 0} : {top: 47, right: 0, bottom: 34, left: 0}
 const fabric = createFabric(yoga, screen)
 addMap(fabric, OS)
-addWebView(fabric)
+addWindows(fabric, OS)
 
 /** The phone in a test's hand. What it stores outlives a start of the app. */
 const phone = (globalThis.phone = {
@@ -36,6 +37,9 @@ const phone = (globalThis.phone = {
   },
 })
 addKeyboard(fabric, phone, screen, insets)
+/** Ways into the app beside events. */
+const callable = new Map()
+const webViews = addWebView(fabric, phone, callable)
 
 const STEP = 100
 const timers = new Set()
@@ -162,7 +166,7 @@ const modules = {
   ReactNativeBlobUtil: only(addFiles(fabric, host.fetch)),
   RNCNetInfo: only({getCurrentState: async () => phone.network ?? connection()}),
   RNCSafeAreaContext: constants({}),
-  RNCWebViewModule: only({isFileUploadSupported: async () => true}),
+  RNCWebViewModule: only(webViews),
   RNGestureHandlerModule: only({
     installUIRuntimeBindings: () => true,
     createGestureHandler: (name, handlerTag, config) => fabric.gestures.set(handlerTag, {name, handlerTag, config}),
@@ -204,7 +208,7 @@ Object.assign(globalThis, {
   // What lies on Apple's map is still of the older kind.
   RN$LegacyInterop_UIManager_getConstants: () => ({AIRMapUrlTile: {NativeProps: {}}, AIRMapCircle: {NativeProps: {}}}),
   RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
-  RN$registerCallableModule() {},
+  RN$registerCallableModule: (name, make) => void callable.set(name, make),
   nativeFabricUIManager: fabric.manager,
   nativeModuleProxy: new Proxy(modules, {get: (given, name) => given[name] ?? null}),
   performance: {now: () => performance.now()},

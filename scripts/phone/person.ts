@@ -65,7 +65,10 @@ export interface Phone {
     rectOf(view: View): [number, number, number, number]
     touch(family: Family, pause?: number): void
     drag(family: Family, by: number, start?: number): void
-    follow(family: Family, url: string): void
+    /** Tells whether the app lets it load. */
+    follow(family: Family, url: string, isTopFrame?: boolean): Promise<boolean>
+    speak(family: Family, url: string, text: string): void
+    pageText(family: Family): string | undefined
     scroll(family: Family, to: {y: number}): void
     emit(family: Family, type: string, payload: object): void
     fieldInFocus(): Family | undefined
@@ -244,6 +247,17 @@ export async function signIn() {
   await typeCode()
 }
 
+/** Beside a dialog. */
+export async function tapBeside() {
+  const isOver = (family?: Family): boolean => family !== undefined && (/ModalHost/.test(family.viewName) || isOver(family.parent))
+  // What lies behind the card is a plain area, for fingers alone.
+  const beside = () => fabric.views().findLast(({family, children}) => !children.length && family.viewName === 'RCTView' && isOver(family))
+  await until(beside, 'There is no dialog')
+  // Sooner it would count as the second press of a double tap.
+  await new Promise(done => setTimeout(done, 400))
+  fabric.touch(beside()!.family)
+}
+
 /** The last of those that say so: in a dialog over its page, or below a heading. */
 export async function tapOnTop(what: What) {
   await see(what)
@@ -274,12 +288,20 @@ export async function pressReturn() {
   if (field.current!.props.submitBehavior !== 'submit') fabric.moveFocus()
 }
 
+const sitePage = () => fabric.views().find(({props}) => 'messagingEnabled' in props)?.family
+
+/** In the page of our site that is open. */
+export async function read(what: RegExp) {
+  await until(() => sitePage() && what.test(fabric.pageText(sitePage()!) ?? ''), `No page says ${what}`)
+  await moment()
+  return sitePage()!
+}
+
 /** A link in the page of our site that is open. */
 export async function follow(name: string) {
-  const page = () => fabric.views().find(({props}) => 'messagingEnabled' in props)
-  await until(page, 'No page of the site is open')
-  const {uri} = page()!.props.newSource as {uri: string}
-  fabric.follow(page()!.family, new URL(name, uri).href)
+  const page = await read(/./)
+  const {uri} = page.current!.props.newSource as {uri: string}
+  await fabric.follow(page, new URL(name, uri).href)
   await moment()
 }
 

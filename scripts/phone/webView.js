@@ -1,20 +1,121 @@
-/** What the app notices of a web view: where it has arrived, and whether there is a way back. */
-module.exports = function addWebView(fabric) {
-  const visits = new Map()
-  function arrive(family, urls) {
-    visits.set(family, urls)
-    setTimeout(() => fabric.emit(family, 'topLoadingFinish', {url: urls.at(-1), canGoBack: urls.length > 1, loading: false}))
+const {runInNewContext} = require('node:vm')
+
+/** The phones' own web view, as far as the app and the pages notice it. Pages of the sandbox are fetched; of all others there is only the address. */
+module.exports = function addWebView(fabric, phone, callable) {
+  const isAndroid = phone.OS === 'android'
+  const pages = new Map()
+  const questions = []
+  const stateOf = ({visits}) => ({
+    url: visits.at(-1)?.url ?? '',
+    title: '',
+    loading: false,
+    canGoBack: visits.length > 1,
+    canGoForward: false,
+  })
+
+  /** Android's own thread waits for the answer, so the question takes another way into the app. */
+  function tell(family, name, nativeEvent) {
+    const {messagingModuleName} = family.current.props
+    if (isAndroid) callable.get('RNCWebViewMessagingModule')()[`on${name}`]({nativeEvent, messagingModuleName})
+    else fabric.emit(family, `top${name}`, nativeEvent)
   }
-  const goBack = family => visits.get(family)?.length > 1 && arrive(family, visits.get(family).slice(0, -1))
+
+  /** Asks the app. As for frames, Android does so only for what no browser opens, and it never says which is one. */
+  const mayLoad = (family, url, isTopFrame = true) =>
+    new Promise(answer => {
+      if (isAndroid && !isTopFrame && /^(https?|about):/.test(url)) return answer(true)
+      const state = stateOf(pages.get(family))
+      const asked = {...state, url, lockIdentifier: questions.push(answer)}
+      const more = {mainDocumentURL: isTopFrame ? url : state.url, navigationType: 'click', isTopFrame, hasTargetFrame: true}
+      return tell(family, 'ShouldStartLoadWithRequest', isAndroid ? asked : {...asked, ...more})
+    })
+
+  const cookiesOf = ({cookies}) => [...cookies].map(pair => pair.join('=')).join('; ')
+
+  /** What the app has the page do. */
+  function run(page, url, script) {
+    const document = {
+      get cookie() {
+        return cookiesOf(page)
+      },
+      set cookie(text) {
+        const [, name, value] = /^([^=]+)=([^;]*)/.exec(text)
+        if (!/; secure/i.test(text) || url.startsWith('https:')) page.cookies.set(name, value)
+      },
+    }
+    runInNewContext(script ?? '', {document, location: {origin: new URL(url).origin}, window: {}, addEventListener() {}})
+  }
+
+  async function fetchPage(page, url, headers) {
+    if (!url.startsWith(phone.origin)) return new host.Response('')
+    const cookie = cookiesOf(page) || headers.Cookie
+    return host.fetch(url, {redirect: 'manual', headers: {...headers, ...(cookie && {cookie}), connection: 'close'}})
+  }
+
+  /** At the last of the places, whose page is there. */
+  function arrive(family, visits) {
+    if (!family.current) return
+    const page = pages.get(family)
+    const {url, status, text} = visits.at(-1)
+    Object.assign(page, {visits, text})
+    const state = stateOf(page)
+    fabric.emit(family, 'topLoadingStart', state)
+    const {injectedJavaScriptBeforeContentLoaded: first, injectedJavaScript: last} = family.current.props
+    if (status) for (const script of [first, last]) run(page, url, script)
+    if (status >= 400) fabric.emit(family, 'topHttpError', {...state, statusCode: status})
+    fabric.emit(family, 'topLoadingFinish', state)
+    if (!status) fabric.emit(family, 'topLoadingError', {...state, code: -1, description: 'No connection'})
+  }
+
+  async function load(family, url, headers = {}) {
+    const page = pages.get(family)
+    const answer = phone.isOnline ? await fetchPage(page, url, headers).catch(() => undefined) : undefined
+    const html = await answer?.text()
+    if (phone.isOff || !family.current) return
+    const next = answer?.headers.get('location')
+    if (next) {
+      if (await mayLoad(family, next)) await load(family, next)
+      return
+    }
+    const text = html?.replace(/<(script|style)[^]*?<\/\1>|<[^>]+>/g, ' ').replace(/\s+/g, ' ')
+    arrive(family, [...page.visits, {url, status: answer?.status, text}])
+  }
+
+  fabric.onMount.push(async family => {
+    if (family.viewName !== 'RNCWebView') return
+    const {uri, headers = []} = family.current.props.newSource
+    pages.set(family, {visits: [], cookies: new Map()})
+    // iPhones ask for the first page, too.
+    if (uri && (isAndroid || (await mayLoad(family, uri))))
+      await load(family, uri, Object.fromEntries(headers.map(({name, value}) => [name, value])))
+  })
+  function goBack(family) {
+    const page = pages.get(family)
+    if (!(page?.visits.length > 1)) return
+    page.visits = page.visits.slice(0, -1)
+    setTimeout(arrive, 0, family, page.visits)
+  }
   fabric.onCommand.push((family, name) => name === 'goBack' && goBack(family))
 
-  /** Somebody presses a link in the page. */
-  fabric.follow = (family, url) => arrive(family, [...(visits.get(family) ?? [family.current.props.newSource.uri]), url])
+  /** Somebody presses a link in the page, or in a frame on it. */
+  fabric.follow = async (family, url, isTopFrame) => {
+    const isAllowed = await mayLoad(family, url, isTopFrame)
+    if (isAllowed && isTopFrame !== false) await load(family, url)
+    return isAllowed
+  }
+  /** A script of the page, or of a frame on it, has something to say to the app. */
+  fabric.speak = (family, url, data) => tell(family, 'Message', {...stateOf(pages.get(family)), url, data})
+  fabric.pageText = family => pages.get(family)?.text
 
   const {drag} = fabric
   fabric.drag = (family, by, start) => {
     const isTaken = drag(family, by, start)
-    const pages = [...visits.keys()].filter(({current}) => current?.props.allowsBackForwardNavigationGestures)
-    if (!isTaken && start !== undefined) pages.forEach(goBack)
+    const open = [...pages.keys()].filter(({current}) => current?.props.allowsBackForwardNavigationGestures)
+    if (!isTaken && start !== undefined) open.forEach(goBack)
+  }
+
+  return {
+    isFileUploadSupported: async () => true,
+    shouldStartLoadWithLockIdentifier: (isAllowed, question) => questions[question - 1](isAllowed),
   }
 }

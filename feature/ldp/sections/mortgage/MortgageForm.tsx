@@ -87,7 +87,8 @@ export function MortgageForm() {
           </Button>
         )}
       </View>
-      <LiveView aria-live="polite" style={[styles.row, {gap: spacing('x3')}]}>
+      {/* Browsers would say the sum alone. */}
+      <LiveView aria-live="polite" {...{'aria-atomic': true}} style={[styles.row, {gap: spacing('x3')}]}>
         <Text typography="label/m" style={styles.wide}>
           {listingText('mortgage_calculator.mortgage_breakdown.title')}
         </Text>

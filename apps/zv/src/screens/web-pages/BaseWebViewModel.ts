@@ -21,17 +21,14 @@ export abstract class BaseWebViewModel extends SitePageModel {
     return this.dependencies.urlService
   }
 
-  protected get userAgent() {
-    return this.dependencies.appState.userAgentHeader['User-Agent']
-  }
-
-  protected get user() {
-    const {isLoggedIn, umstIds, accessToken} = this.dependencies.authModel
-    return isLoggedIn ? {umstid: umstIds ?? '', accessToken: accessToken ?? ''} : undefined
-  }
-
   protected override get headers() {
-    const {featureGroup} = this.dependencies.developerOptionsModel
-    return {...super.headers, ...(featureGroup && {'X-Feature-Group': featureGroup})}
+    const {appState, developerOptionsModel} = this.dependencies
+    const {featureGroup} = developerOptionsModel
+    return {mobileapp: 'true', 'X-CLIENT': appState.userAgentHeader['User-Agent'], ...(featureGroup && {'X-Feature-Group': featureGroup})}
+  }
+
+  protected get identity() {
+    const {isLoggedIn, umstIds, accessToken} = this.dependencies.authModel
+    return isLoggedIn ? {headers: {umstid: umstIds ?? '', authorization: `Bearer ${accessToken ?? ''}`}} : undefined
   }
 }

@@ -13,7 +13,7 @@ export function Preloader({size = 'large', color, id}: PreloaderProps) {
   const {colors} = useTheme()
   return (
     <View style={{alignItems: 'center', padding: 16}} id={id}>
-      <ActivityIndicator accessible aria-label={defaultWord('loading')} size={size} color={color ?? colors.zv_brand_primary_high} />
+      <ActivityIndicator accessible accessibilityLabel={defaultWord('loading')} size={size} color={color ?? colors.zv_brand_primary_high} />
     </View>
   )
 }

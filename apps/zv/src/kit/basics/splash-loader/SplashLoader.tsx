@@ -19,7 +19,7 @@ export function SplashLoader({isVisible = false, progress, id}: SplashLoaderProp
     <Modal transparent statusBarTranslucent visible={isVisible} aria-label={defaultWord('loading')} {...idOf('modal')}>
       <View style={[styles.container, {bottom: height * 0.3}]} {...idOf('container')}>
         {progress === undefined ? (
-          <ActivityIndicator accessible aria-label={defaultWord('loading')} size="large" color="white" />
+          <ActivityIndicator accessible accessibilityLabel={defaultWord('loading')} size="large" color="white" />
         ) : (
           <View style={{width: width * 0.55}} {...idOf('progress-bar-container')}>
             <Text style={styles.text} {...idOf('progress-text')}>

@@ -1,0 +1,17 @@
+import type {Cookies} from '@/platform/login-cookies/cookies'
+import {originOf} from './belongsTo'
+
+/** Android keeps cookies longer than the page that had them. */
+const KEPT_S = 3600
+
+/**
+ * Leaves cookies with a site's pages for whatever they ask next: those of a request go with it alone. What the site itself has put in their
+ * place stays.
+ */
+export function cookieScript(home: string, cookies: Cookies) {
+  const put = Object.entries(cookies).map(([name, value]) => {
+    const cookie = `${name}=${value}; path=/; max-age=${KEPT_S}; SameSite=Strict${home.startsWith('https:') ? '; Secure' : ''}`
+    return `if (!('; ' + document.cookie).includes(${JSON.stringify(`; ${name}=`)})) document.cookie = ${JSON.stringify(cookie)}`
+  })
+  return `if (location.origin === ${JSON.stringify(originOf(home))}) { ${put.join('; ')} }`
+}
