@@ -46,7 +46,8 @@ export const financeDetails = new BehaviorSubject<FinanceDetails | null>(null)
 
 /** A heart that is pressed in the older layer. The modular one turns it over, tells the server, and settles it with what went wrong. */
 export const portShortlistMarkSubject = new Subject<{listingId: string; isShortListed: boolean; settle?: (failure?: unknown) => void}>()
-export const portShortlistCreateSubject = new Subject<void>()
+/** Something has joined the shortlist elsewhere: these entries, if somebody has seen them. */
+export const portShortlistCreateSubject = new Subject<readonly {shortlistId: string; listingId: string}[] | void>()
 export const portShortlistDeleteSubject = new Subject<string[]>()
 export const portFinanceDetailsSyncSubject = new Subject<FinanceDetails>()
 /** The older layer wants to know all that is hidden. */

@@ -9,7 +9,7 @@ import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import type {Listing} from '../data/types.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {anything, flag, list, number, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
+import {anything, BadRequest, flag, list, number, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
 import {clustersOf} from '../map/clusters.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 
@@ -62,6 +62,7 @@ function difference(a: Listing, b: Listing): number {
 }
 
 const shortlistQuery = {country: optional(oneOf('sg', 'my', 'th')), brand: optional(oneOf('zv', 'kvt')), limit: optional(wholeNumber)}
+const MOST_LISTED = 200
 const shortlistBody = record({listingIds: list(wholeNumber)})
 
 /** The services' names for the ways to get in touch, and the app's. */
@@ -159,7 +160,8 @@ export const marketplaceBff: Answers = {
   },
 
   'GET /bff/listing-service/shortlist': call => {
-    const {limit = 200, country} = call.query(shortlistQuery)
+    const {limit = MOST_LISTED, country} = call.query(shortlistQuery)
+    if (limit > MOST_LISTED) throw new BadRequest(`"limit" is ${limit}; at most ${MOST_LISTED} entries are told at once`)
     const kept = call.world.users.all('shortlist', call.owner).filter(({market}) => market === (country ?? call.market))
     return {data: {shortlists: kept.slice(-limit).map(({id, listingId}) => ({id, listingId}))}}
   },

@@ -36,7 +36,7 @@ export class ShortlistInitializer extends AppInitializer {
         backportShortlistSyncSubject.next()
       }),
     )
-    portShortlistCreateSubject.subscribe(() => attempt(() => this.repository.sync()))
+    portShortlistCreateSubject.subscribe(seen => attempt(() => this.repository.sync(seen ?? [])))
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))
     // It begins with no marks. Later, it would take away those that the first screen has brought.
     this.syncShortlist.invoke().subscribe()

@@ -237,8 +237,12 @@ test('the shortlist follows the user, and the server hears only of what it does 
   await afterFirstScreen()
   await eventually(marks, ['11=s1', '12=s2'])
 
+  // The service tells only of the newest ones.
+  streams.portShortlistCreateSubject.next([{listingId: '9', shortlistId: 's0'}])
+  await eventually(marks, ['11=s1', '12=s2', '9=s0'])
+
   requests.length = 0
-  streams.portShortlistDeleteSubject.next(['s1'])
+  streams.portShortlistDeleteSubject.next(['s0', 's1'])
   await eventually(marks, ['12=s2'])
 
   await dao.inserts(draft => draft.assign({listingId: '13', shortlistId: '13'}))

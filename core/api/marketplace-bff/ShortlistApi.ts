@@ -5,6 +5,9 @@ import {marketplaceBffApiClientId} from './marketplaceBffService'
 
 const path = 'bff/listing-service/shortlist'
 
+/** The service tells of no more entries at once, and has no further pages. */
+export const MOST_LISTED = 200
+
 @injectable('Singleton')
 export class ShortlistApi {
   private readonly market: {country: string; brand: string}
@@ -17,8 +20,7 @@ export class ShortlistApi {
   }
 
   lists() {
-    // The hearts of all that somebody keeps.
-    const searchParams = {limit: 5000, ...this.market}
+    const searchParams = {limit: MOST_LISTED, ...this.market}
     return this.client.get(path, {searchParams}).json<{data: {shortlists: Array<{id: number | string; listingId: number | string}>}}>()
   }
 

@@ -1,6 +1,6 @@
 import {catchError, from, map, type Observable, of, Subject, switchMap} from 'rxjs'
 import {login} from '@/core/account/login'
-import {ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
+import {MOST_LISTED, ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
 import {inject, injectable} from '@/core/container/injectable'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {HTTPError, SignedOutError} from '@/core/network/errors'
@@ -40,14 +40,17 @@ export class ShortlistsRepository {
     await this.dao.forget()
   }
 
-  /** Takes over what the server has, but for what the user has changed since; further marks stay. */
-  async sync(): Promise<void> {
+  /**
+   * Takes over what the server has, but for what the user has changed since; further marks stay. It doesn't tell of all that is on a long
+   * shortlist: the others come from where somebody has `seen` them.
+   */
+  async sync(seen: readonly Mark[] = []): Promise<void> {
     for (const [listingId, isKept] of Object.entries(this.unsent.all())) if (isKept) await this.dao.mark(listingId)
     await this.sendUnsent()
     const pressedBefore = this.pressed.length
-    const marks = await this.marks()
+    const marks = new Map([...seen, ...(await this.marks())].map(mark => [mark.listingId, mark]))
     const changed = new Set([...Object.keys(this.unsent.all()), ...this.pressed.slice(pressedBefore)])
-    await this.store(marks.filter(({listingId}) => !changed.has(listingId)))
+    await this.store([...marks.values()].filter(({listingId}) => !changed.has(listingId)))
   }
 
   /** Catches up on what couldn't be sent. */
@@ -156,7 +159,9 @@ export class ShortlistsRepository {
     const marks = await this.marks().catch(() => undefined)
     const mark = marks?.find(known => known.listingId === listingId)
     if (mark) await this.dao.nameMark(listingId, mark.shortlistId)
-    return marks !== undefined && Boolean(mark) === isKept
+    if (mark || !marks) return isKept && Boolean(mark)
+    // It may stand below those that a long shortlist tells of.
+    return !isKept && marks.length < MOST_LISTED
   }
 
   private async turnBack(listingId: string, isKept: boolean) {

@@ -54,7 +54,8 @@ export class ShortListRepository {
     const gone = [...this.entries].filter(entry => !entries.has(entry))
     const isNew = ({id, shortlistId}: ListingRecord) => !this.shortlistedIds.has(id) && !this.entries.has(String(shortlistId))
     if (gone.length) portShortlistDeleteSubject.next(gone)
-    if (listings.some(isNew)) portShortlistCreateSubject.next()
+    const added = listings.filter(isNew).map(({id, shortlistId}) => ({listingId: String(id), shortlistId: String(shortlistId)}))
+    if (added.length) portShortlistCreateSubject.next(added)
     this.entries = entries
   }
 }

@@ -68,7 +68,7 @@ test('hearts follow what was kept and taken off on another phone, once the list 
   listed.splice(0, 1, {id: 2, shortlistId: 12})
   await repository.get()
   await repository.get()
-  expect([kept, gone]).toEqual([[undefined], [['11']]])
+  expect([kept, gone]).toEqual([[[{listingId: '2', shortlistId: '12'}]], [['11']]])
 })
 
 test.each([
