@@ -61,8 +61,7 @@ const config: ExpoConfig = {
       monochromeImage: `${app.brand}/foreground.png`,
       backgroundColor: app.colour,
     },
-    // Only Kelmora asks whether it may show notifications.
-    permissions: build.BUILD_PROFILE === 'kvt' ? ['android.permission.POST_NOTIFICATIONS'] : [],
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     // Every new project asks for these.
     blockedPermissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW', 'VIBRATE'].map(
       name => `android.permission.${name}`,
@@ -72,7 +71,7 @@ const config: ExpoConfig = {
       {...opensLinks, data: answerSchemes.map(scheme => ({scheme}))},
     ],
   },
-  web: {bundler: 'metro', output: 'single'},
+  web: {bundler: 'metro', output: 'single', name: build.APP_NAME},
   locales:
     build.COUNTRY === 'th'
       ? {

@@ -50,7 +50,7 @@ test('a released app reports what nobody caught, promises too', () => {
 
 test.each(['Location', 'Notifications'] as const)('%s: the phone asks once it is needed', async kind => {
   const type = PermissionType[kind]
-  phone.permission = 'undetermined'
+  phone.permission = phone.notifications = 'undetermined'
   expect([await hasPermission(type), await canAskFor(type)]).toEqual([false, true])
   expect(await requestPermission(type)).toBe(true)
   expect([await hasPermission(type), await canAskFor(type)]).toEqual([true, false])

@@ -4,16 +4,16 @@ import {back, gone, leave, phone, see, start, startAgain, tap, tapAway, tapOnTop
 afterEach(leave)
 
 test('from the introduction and a second start to an article, a tour, a building’s past sales, and past the counters of a sponsored deal to its project', async () => {
-  phone.permission = 'undetermined'
+  phone.notifications = 'undetermined'
   start()
   await tap('Skip')
   await see('What homes sold for')
   await tapAway(/^(Continue|Not now)$/)
   await gone('Search the way you think')
-  expect(phone.permission).toBe('undetermined')
+  expect(phone.notifications).toBe('undetermined')
   // Whoever has put off notifications is asked by the phone at the next start.
   await startAgain()
-  await until(() => phone.permission === 'granted', 'The phone doesn’t ask')
+  await until(() => phone.notifications === 'granted', 'The phone doesn’t ask')
 
   await tap('News')
   await tap('A new train line brings three towns closer')

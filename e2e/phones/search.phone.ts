@@ -1,4 +1,4 @@
-import {back, leave, phone, readOn, see, start, tap, type} from '../../scripts/phone/person'
+import {back, leave, phone, readOn, see, start, tap, type, until} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -32,8 +32,10 @@ test('from a place to its homes, into one, cut off for a while, to its details a
 })
 
 test('the homes around the user, and a long list', async () => {
-  phone.permission = 'undetermined'
+  phone.permission = phone.notifications = 'undetermined'
   start()
+  await until(() => phone.notifications === 'granted', 'The phone doesn’t ask')
+  expect(phone.permission).toBe('undetermined')
   await tap(/^Search by/)
   await tap('Location')
   await tap('Use current location')

@@ -148,7 +148,10 @@ Object.assign(expo.modules, {
   ExpoFetchModule: {NativeRequest, NativeResponse},
   ExpoFontLoader: {getLoadedFonts: () => [], isLoaded: () => false, loadAsync: async () => {}},
   ExpoImage: {Image: SharedRef, prefetch: async () => true, clearDiskCache: async () => true},
-  NotificationPermission: {check: async () => phone.permission, request: async () => (await asked()).status},
+  NotificationPermission: {
+    check: async () => phone.notifications,
+    request: async () => (phone.notifications = phone.notifications === 'undetermined' ? 'granted' : phone.notifications),
+  },
   ExpoLocation: {
     getForegroundPermissionsAsync: permission,
     requestForegroundPermissionsAsync: asked,

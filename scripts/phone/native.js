@@ -22,6 +22,7 @@ const phone = (globalThis.phone = {
   fabric,
   isOnline: true,
   permission: 'granted',
+  notifications: 'granted',
   stored: globalThis.phone?.stored ?? {texts: new Map(), secrets: new Map(), databases: new Map()},
   requests: [],
   announced: [],
@@ -154,8 +155,8 @@ const modules = {
   Networking: nothing,
   NitroModules: {install: () => void (globalThis.NitroModulesProxy = hybrids)},
   PermissionsAndroid: only({
-    checkPermission: async () => phone.permission === 'granted',
-    requestPermission: async () => (phone.permission = phone.permission === 'undetermined' ? 'granted' : phone.permission),
+    checkPermission: async () => phone.notifications === 'granted',
+    requestPermission: async () => (phone.notifications = phone.notifications === 'undetermined' ? 'granted' : phone.notifications),
   }),
   PlatformConstants: constants({
     reactNativeVersion: {major: 0, minor: 88, patch: 2},

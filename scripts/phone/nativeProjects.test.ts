@@ -75,7 +75,7 @@ test.concurrent.each([
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',
       'INTERNET',
-      ...(profile === 'kvt' ? ['POST_NOTIFICATIONS'] : []),
+      'POST_NOTIFICATIONS',
     ])
     expect([...pages, ...others].filter(page => opens(manifest, site + page))).toEqual(pages)
     expect(all(manifest, /<data android:scheme="([\w-]+)"\/>/g)).toEqual(

@@ -44,6 +44,8 @@ export interface Phone {
   readonly clipboard?: string
   /** Whether the app may know where it is. */
   permission: 'granted' | 'denied' | 'undetermined'
+  /** Whether it may show them. */
+  notifications: 'granted' | 'denied' | 'undetermined'
   /** No satellite answers there. */
   isUnderground?: boolean
   lastPosition?: {coords: {latitude: number; longitude: number}}

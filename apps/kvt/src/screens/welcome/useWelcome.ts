@@ -1,17 +1,12 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {useCallback, useEffect, useRef, useState} from 'react'
-import {Platform} from 'react-native'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+import {useNotificationRequest} from '@/core/notifications/useNotificationRequest'
 import {useStore} from '@/core/store/useStore'
 import {toggleMembers} from '@kvt/base/Toggles'
 import {Tokens} from '@kvt/base/Tokens'
 import type {AppNavigation} from '@kvt/navigation/ScreenProps'
 import {welcomeMembers} from './FirstSteps'
-
-async function askForNotifications() {
-  const {PermissionType, requestPermission} = await import('@/platform/permissions')
-  await requestPermission(PermissionType.Notifications)
-}
 
 /** Leads newcomers from the home page to the welcome page, once. Whoever reads what it answers is an `observer`. */
 export function useWelcome() {
@@ -21,11 +16,9 @@ export function useWelcome() {
   const store = useStore(toggleMembers)
   // Asked for while the welcome is read: what is introduced after it depends on them.
   useEffect(() => void afterFirstScreen().then(() => store.toggles), [store])
-  // Whoever has read the introduction isn't shown its question again; the phone asks while it may. Browsers answer to a press only.
+  // Whoever has read the introduction isn't shown its question again; the phone asks.
   const [wasIntroduced] = useState(firstSteps.isIntroduced)
-  useEffect(() => {
-    if (wasIntroduced && Platform.OS !== 'web') void afterFirstScreen().then(askForNotifications)
-  }, [wasIntroduced])
+  useNotificationRequest(wasIntroduced)
   useFocusEffect(
     useCallback(() => {
       if (firstSteps.isWelcomed) return

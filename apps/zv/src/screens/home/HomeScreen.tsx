@@ -7,6 +7,7 @@ import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {headerTop, TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
+import {useNotificationRequest} from '@/core/notifications/useNotificationRequest'
 import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -43,6 +44,7 @@ export const HomeScreen = observer(function HomeScreen() {
   const {searchIntent} = useStore(searchIntentMembers)
   const [isSelling, setSelling] = useState(false)
   usePreload('SEARCH_OPTIONS_STACK')
+  useNotificationRequest()
   const isFurtherNeeded = useIsFurtherNeeded(fetchSearch)
   const [scroll] = useState(() => new HomeScroll())
   // People sell once, and look for homes all the time.
