@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react'
+import {FeatureHelper} from '@/platform/remote-config'
 import {checkMaintenanceSchedule} from './checkMaintenanceSchedule'
 import {useMaintenance} from './useMaintenance'
 
@@ -20,4 +21,18 @@ test('a late yes does not cover an app that works again, and after a no nobody a
   expect(result.current).toBe(false)
   await comeBack()
   expect(answers).toHaveLength(3)
+})
+
+test('maintenance that ends early is over for who waits, too', async () => {
+  jest.useFakeTimers()
+  const fetched = jest.spyOn(FeatureHelper, 'fetchAndActivate').mockResolvedValue()
+  jest.mocked(checkMaintenanceSchedule).mockImplementation(async () => fetched.mock.calls.length === 0)
+  const {result} = renderHook(() => useMaintenance(async () => true))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(result.current).toBe(true)
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  expect(result.current).toBe(false)
+  await act(() => jest.advanceTimersByTimeAsync(600_000))
+  expect(fetched).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
 })
