@@ -78,17 +78,25 @@ test('an enquiry made elsewhere in the app joins the list', async () => {
   await waitFor(() => expect(list.data).toHaveLength(2))
 })
 
-const t = ((key: string, {provider = '', date = ''} = {}) => (provider ? `${provider}, ${date}` : key)) as never
+const t = ((key: string, {provider = '', date = '', time = '', count = 0} = {}) =>
+  [provider, date, !provider && (date ? undefined : key), time, count].filter(Boolean).join(', ')) as never
+const NOW = Date.UTC(2026, 2, 7, 6)
+const hoursAgo = (hours: number) => NOW - hours * 3_600_000
 
 test.each<[Partial<SentEnquiry>, string | undefined, boolean, string]>([
   [{}, undefined, false, 'enquiry_way_call, 5 Mar 2026'],
   [{enquiryType: 'WHATSAPP'}, undefined, false, 'enquiry_way_whatsapp, 5 Mar 2026'],
   [{enquiryType: 'SaveContact', updatedOn: '2026-03-06T04:00:00Z'}, undefined, false, 'enquiry_way_other, 6 Mar 2026'],
-  [{enquiryStatus: 'CONTACTED', agentContactTime: '2026-03-07T04:00:00Z'}, undefined, true, 'agent_contacted, 7 Mar 2026'],
+  [{enquiryStatus: 'RECEIVED', enquiryReceivedTime: hoursAgo(0.2)}, undefined, true, 'enquiry_received, time_unit_minutes, 12'],
+  [{enquiryStatus: 'CONTACTED', agentContactTime: hoursAgo(5)}, undefined, true, 'agent_contacted, time_unit_hours, 5'],
+  [{enquiryStatus: 'CONTACTED', agentContactTime: hoursAgo(30)}, undefined, true, 'agent_contacted, enquiry_day_before, 08:00 am'],
+  [{enquiryStatus: 'CONTACTED', agentContactTime: hoursAgo(40)}, undefined, true, 'agent_contacted, 5 March 2026, 10:00 pm'],
+  [{enquiryStatus: 'CONTACTED'}, undefined, true, 'agent_contacted'],
   [{enquiryStatus: 'CONTACTED'}, undefined, false, 'enquiry_way_call, 5 Mar 2026'],
   [{enquiryStatus: 'NOT_SENT'}, undefined, false, 'enquiry_not_sent'],
   [{enquiryStatus: 'CONTACTED'}, 'INACT', true, 'enquiry_listing_not_available'],
 ])('of %j, a home with status %p, the card says (newer flow: %p) %p', (change, statusCode, isNewFlow, text) => {
+  jest.spyOn(Date, 'now').mockReturnValue(NOW)
   expect(enquiryLine(enquiryOf(1, change, statusCode), isNewFlow, t).text).toBe(text)
 })
 
