@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useEffect} from 'react'
+import {useEffect, useLayoutEffect, useState} from 'react'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -50,14 +50,18 @@ const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<Scre
   const {search} = filter
   const loan = route.params?.loan
   const hasBanks = results.banks.result.status === 'success'
+  // Until then the search is an earlier one, about which nobody needs to hear.
+  const [searched, setSearched] = useState<HomeLoan>()
+  const isReady = searched === loan
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (loan) filter.searchFor(loan)
+    setSearched(loan)
   }, [filter, loan])
   useEffect(() => void results.banks.start(), [results])
   useEffect(() => {
-    if (hasBanks) void results.packages.start(search)
-  }, [results, hasBanks, search])
+    if (hasBanks && isReady) void results.packages.start(search)
+  }, [results, hasBanks, isReady, search])
 
   function select(loanType: LoanType) {
     if (loanType === search.loanType) return
@@ -89,7 +93,7 @@ const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<Scre
           <RefineFilterHeader />
           <ChipsField choices={choiceTexts.list} value={results.selectedFeatureType} id={ids.chipsFilterOption} onChange={show} />
           <LoanPackages />
-          {search.loanType === LoanType.NewPurchase ? <Budget /> : null}
+          {search.loanType === LoanType.NewPurchase && isReady ? <Budget /> : null}
           <Benefits />
           <Questions
             title="frequently_asked_questions"
