@@ -46,7 +46,9 @@ export function projectPrices({project, homes, isSale, bedrooms = 0}: Asked, {no
     .filter(home => (home.intent === 'SALE') === isSale && (bedrooms === -1 ? home.room : !home.room && isMeant(home)))
     .toSorted((a, b) => a.price - b.price)
     .map(asListed)
-  const past = transactionsOf(project, isSale ? 'SALE' : 'RENT', now).filter(isMeant)
+  const past = transactionsOf(project, isSale ? 'SALE' : 'RENT', now).filter(
+    one => isMeant(one) && now.getTime() - Date.parse(one.contractDate ?? '') < YEAR,
+  )
   return {
     isSuccess: true,
     bedrooms,

@@ -1,5 +1,6 @@
 import {Fragment} from 'react'
 import {View} from 'react-native'
+import {DateService} from '@/core/dates/DateService'
 import {dateText} from '@/core/insights/transactions/transactionTexts'
 import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
@@ -21,6 +22,10 @@ export function PastTransactionsSection({transactions: {data, count: total}, onM
   const {t} = useLocale()
   const {spacing} = useVandra()
   const count = data.length
+  // The service tells of the last twelve months.
+  const time = [DateService.sub(undefined, 1, 'year'), DateService.now()]
+    .map(date => DateService.format(date, 'MMM YYYY', true))
+    .join(' – ')
   return (
     <View>
       {data.map((transaction, index) => (
@@ -36,7 +41,7 @@ export function PastTransactionsSection({transactions: {data, count: total}, onM
         </Fragment>
       ))}
       <Text typography="caption/xs" color="text/active/secondary" style={{paddingVertical: spacing('x2')}}>
-        {total > count ? t('project_insight.latest_of', {count, total}) : t('project_insight.all_of_them', {count})}
+        {total > count ? t('project_insight.latest_of', {count, total, time}) : t('project_insight.all_of_them', {count, time})}
       </Text>
       <LinkRow
         id="listing-price-explanation"

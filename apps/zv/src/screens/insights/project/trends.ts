@@ -22,7 +22,7 @@ export function growthOf({projectPsfChange, districtPsfChange, percentageGainPsf
 }
 
 /** "+4.5%" */
-export const changeText = (change: number) => `${change > 0 ? '+' : ''}${change}%`
+export const changeText = (change: number) => `${change > 0 ? '+' : ''}${change}%`.replace('-', '−')
 
 export const wayOf = (value: number) => (value > 0 ? 'higher' : value < 0 ? 'lower' : 'equal')
 
