@@ -2,6 +2,7 @@ import {type RemoteRepositoryDependencies} from '@/core/older/network/BaseRemote
 import {Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SavedSearch} from '../savedSearch'
 import type {Change, SavedSearchRepository} from '../SavedSearchRepository'
@@ -47,9 +48,12 @@ export class AlertsRemoteRepository extends UserRemoteRepository implements Save
 
   /** A place that the app doesn't know any more has no name; the search runs all the same. */
   private async placeNameOf({regionCode, districtCodes}: Alert) {
-    const districts = districtCodes?.split(',').filter(Boolean) ?? []
+    const codes = districtCodes?.split(',').filter(Boolean) ?? []
     const names = await Promise.all([
-      ...districts.map(code => this.referenceDataService.getDistrict(code).then(({description}) => description)),
+      // As the search that was saved named them.
+      Promise.all(codes.map(code => this.referenceDataService.getDistrict(code))).then(
+        districts => AutoSuggestionItem.fromDistricts(districts).displayText,
+      ),
       regionCode &&
         this.referenceDataService.getRegions().then(all => all.find(({code}) => code === regionCode)?.description ?? regionCode),
     ]).catch(() => [])

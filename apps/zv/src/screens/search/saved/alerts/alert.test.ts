@@ -57,14 +57,14 @@ test('an alert for any home to rent has no rooms to filter by', () => {
   expect(criteriaOfSaved(anything).beds).toBeUndefined()
 })
 
-test('an alert goes by the names of all its districts', async () => {
+test('an alert goes by the names of all its districts, as the search did', async () => {
   const alerts = new AlertsRemoteRepository({
     networkService: {get: async () => ({data: {alerts: [{id: 1, districtCodes: 'D01,D02'}]}, status: 200})},
     urlService: {},
     authModel: {isLoggedIn: true},
     appState: {locale: 'en-SG'},
-    referenceDataService: {getDistrict: async (code: string) => ({code, description: `Place ${code}`})},
+    referenceDataService: {getDistrict: async (code: string) => ({code, description: code === 'D01' ? 'Raffles Place' : 'Tanjong Pagar'})},
   } as never)
   const {data} = await alerts.fetchAll()
-  expect(data).toMatchObject([{mobileParams: {locationLabel: 'Place D01, Place D02'}}])
+  expect(data).toMatchObject([{mobileParams: {locationLabel: 'D01 Raffles Place, D02 Tanjong Pagar'}}])
 })
