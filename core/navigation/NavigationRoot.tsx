@@ -3,6 +3,6 @@ import type {NavigationRootProps} from './NavigationRoot.types'
 import {theme} from './theme'
 
 /** Holds everything that navigates. */
-export function NavigationRoot({navigation, name: _name, ...props}: NavigationRootProps) {
+export function NavigationRoot({navigation, ...props}: NavigationRootProps) {
   return <NavigationContainer ref={navigation} theme={theme} {...props} />
 }

@@ -3,8 +3,6 @@ import type {ReactNode, RefObject} from 'react'
 
 export interface NavigationRootProps {
   navigation: NavigationContainerRef<any> & RefObject<NavigationContainerRef<any> | null>
-  /** The app's, for the browser's window. */
-  name: string
   initialState?: InitialState
   onReady?: () => void
   onStateChange?: () => void

@@ -15,8 +15,8 @@ const abroad: TableLoader<typeof Texts> = async () => ({
 
 /** The main app's brand in Thailand. */
 const quenlo: TableLoader<typeof Texts> = async () => {
-  const texts = (await abroad()).default
-  return {default: {...texts, agent_contact_message: texts.agent_contact_message.replace('Zorvani', 'Quenlo')}}
+  const texts = Object.entries((await abroad()).default).map(([key, text]) => [key, text.replaceAll('Zorvani', 'Quenlo')])
+  return {default: Object.fromEntries(texts) as typeof Texts}
 }
 
 const thai: TableLoader<Translated<typeof Texts>> = () => import('./texts/th.json')

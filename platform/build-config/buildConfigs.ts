@@ -4,6 +4,8 @@
 export interface BuildConfig {
   BUILD_PROFILE: 'sg' | 'my' | 'th' | 'kvt'
   COUNTRY: 'sg' | 'my' | 'th'
+  /** What people know the app by. */
+  APP_NAME: string
   LOCALE: 'en' | 'th'
   FLAVOR: string
   WEB_URL: string
@@ -42,10 +44,10 @@ export interface BuildConfig {
 }
 
 const products = {
-  sg: {COUNTRY: 'sg', WEB_URL: 'https://www.zorvani.example/sg', DEEPLINK_SCHEME: 'zorvanisg'},
-  my: {COUNTRY: 'my', WEB_URL: 'https://www.zorvani.example/my', DEEPLINK_SCHEME: 'zorvanimy'},
-  th: {COUNTRY: 'th', WEB_URL: 'https://www.zorvani.example/th', DEEPLINK_SCHEME: 'zorvanith'},
-  kvt: {COUNTRY: 'my', WEB_URL: 'https://www.kelmora.example', DEEPLINK_SCHEME: 'vedidazev'},
+  sg: {COUNTRY: 'sg', APP_NAME: 'Zorvani', WEB_URL: 'https://www.zorvani.example/sg', DEEPLINK_SCHEME: 'zorvanisg'},
+  my: {COUNTRY: 'my', APP_NAME: 'Zorvani', WEB_URL: 'https://www.zorvani.example/my', DEEPLINK_SCHEME: 'zorvanimy'},
+  th: {COUNTRY: 'th', APP_NAME: 'Quenlo', WEB_URL: 'https://www.zorvani.example/th', DEEPLINK_SCHEME: 'zorvanith'},
+  kvt: {COUNTRY: 'my', APP_NAME: 'Kelmora', WEB_URL: 'https://www.kelmora.example', DEEPLINK_SCHEME: 'vedidazev'},
 } as const
 
 const optionalKeys = [

@@ -84,8 +84,10 @@ const firstLanguage = (c: Context) => /\b(th|en)\b/.exec(c.req.header('accept-la
 
 /** The one exported build serves all four products in their languages; this tells the page which one it is. */
 function withBuildSettings(html: Buffer, build: Record<'BUILD_PROFILE' | 'BUILD_LOCALE', string>): Buffer {
-  const settings = JSON.stringify(buildConfigOf({...process.env, ...build})).replaceAll('<', '\\u003c')
-  return Buffer.from(html.toString().replace('<head>', () => `<head><script>globalThis.__BUILD__=${settings}</script>`))
+  const config = buildConfigOf({...process.env, ...build})
+  const settings = JSON.stringify(config).replaceAll('<', '\\u003c')
+  const page = html.toString().replace(/(?<=<title>)[^<]*/, config.APP_NAME)
+  return Buffer.from(page.replace('<head>', () => `<head><script>globalThis.__BUILD__=${settings}</script>`))
 }
 
 async function readBuild(folder: string, cacheFolder: string): Promise<Map<string, BuildFile>> {

@@ -12,7 +12,7 @@ export function NavigationContainer({screens, children}: {screens: Screens; chil
   })
   useEffect(() => history.follow(), [history])
   return (
-    <NavigationRoot navigation={navigationRef} name="Kelmora" initialState={history.initialState}>
+    <NavigationRoot navigation={navigationRef} initialState={history.initialState}>
       {children}
     </NavigationRoot>
   )

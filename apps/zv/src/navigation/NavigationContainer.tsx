@@ -48,7 +48,7 @@ export function NavigationContainer({screens, children}: NavigationContainerProp
   }
 
   return (
-    <NavigationRoot navigation={navigationRef} name="Zorvani" initialState={history.initialState} onReady={onReady} onStateChange={look}>
+    <NavigationRoot navigation={navigationRef} initialState={history.initialState} onReady={onReady} onStateChange={look}>
       {children}
     </NavigationRoot>
   )

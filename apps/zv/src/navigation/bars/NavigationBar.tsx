@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {buildConfig} from '@/platform/build-config'
 import {CONSUMER_ICONS, type GlyphName} from '@zv/kit/icons/font/Icon'
 import {useTheme} from '@zv/kit/styles/theme'
 import {barStyles, MIN_PADDING_TOP} from './barStyles'
@@ -85,7 +86,7 @@ export function NavigationBar({
           {titleType === 'logo' ? (
             <NavigationBarLogo id={id?.titleId} alignment="flex-start" />
           ) : titleType === 'title' ? (
-            <NavigationBarTitle id={id?.titleId} title={options.title ?? 'Zorvani'} />
+            <NavigationBarTitle id={id?.titleId} title={options.title ?? buildConfig.APP_NAME} />
           ) : (
             <NavigationBarTitleWithLogo id={id?.titleId} title="Home" />
           )}

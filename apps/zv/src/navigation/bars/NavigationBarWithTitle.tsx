@@ -5,6 +5,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Divider} from '@/design-system/divider/Divider'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {buildConfig} from '@/platform/build-config'
 import {CONSUMER_ICONS} from '@zv/kit/icons/font/Icon'
 import {NAVIGATION_CHILD_HEIGHT, NAVIGATION_TITLE_HEIGHT_NEW_DESIGN} from '@zv/kit/styles/shared'
 import {useTheme} from '@zv/kit/styles/theme'
@@ -71,7 +72,7 @@ export function NavigationBarWithTitle({
 }: NavigationBarWithTitleProps) {
   const styles = useTheme().getCurrentThemeStyle(barStyles)
   const insets = useSafeAreaInsets()
-  const title = ownTitle ?? options.title ?? 'Zorvani'
+  const title = ownTitle ?? options.title ?? buildConfig.APP_NAME
   usePageTitle(ownTitle && [ownTitle, subtitle].filter(Boolean).join(' · '))
   const paddingTop = isTopInsetsEnabled ? insets.top : 0
   const height = NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + paddingTop + (children ? NAVIGATION_CHILD_HEIGHT : 0)
