@@ -1,7 +1,7 @@
 import {applyMaskingRN, applyMaskingToString} from './applyMasking'
 
 test.each([
-  ['Call 90020112 today', 'Call9***** today'],
+  ['Call 90020112 today', 'Call 9***** today'],
   ['+65 9002 0112', '+6*****'],
   ['(65) 9002-0112', '6*****'],
   ['Unit 1234567', 'Unit 1234567'],
@@ -12,7 +12,7 @@ test.each([
   ['Line @ann88', 'Line*******'],
   ['LineId ann88', 'LineId*******'],
   ['ไอดีไลด์ ann88', 'ไอดีไลด์*******'],
-  ['Better than Otherhomes . SG here', 'Better than *****here'],
+  ['Better than Otherhomes . SG here', 'Better than ***** here'],
   ['Homes of 1200 - 1500 sqft built 2019-2020', 'Homes of 1200 - 1500 sqft built 2019-2020'],
   ['Two\r\nlines\rhere', 'Two\nlines\nhere'],
 ])('"%s" is shown as "%s"', (text, shown) => {

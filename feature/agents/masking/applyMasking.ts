@@ -33,7 +33,7 @@ const patterns: Record<SensitiveKeyType, string> = {
   competitorName: `${name}\\s*\\.?\\s*${eitherCase(ending)}\\b\\s*`,
 }
 
-/** What stands in place of a match that has lost the blanks around it. */
+/** What stands in place of a match. */
 export const maskFunctions: Record<SensitiveKeyType, (match: string) => string> = {
   email: match => `${match[0]}*****@*****`,
   website: match => `www.${match[0]}*****`,
@@ -60,15 +60,17 @@ export function maskItemRN(
   let position = 0
   let count = 0
   for (const match of text.matchAll(new RegExp(pattern, 'g'))) {
-    const [found] = match
+    // The blanks around it stay.
+    const found = match[0].trim()
+    const start = match.index + match[0].indexOf(found)
     const isPassedOver = match.groups !== undefined && match.groups.hidden === undefined
     if (isPassedOver || allowed.some(entry => bare(entry).includes(bare(found)))) continue
-    const masked = maskFunctions[kind](found.trim())
+    const masked = maskFunctions[kind](found)
     const key = `${kind}_${count++}`
     originals.set(key, found)
-    segments.push(...plain(text.slice(position, match.index)))
+    segments.push(...plain(text.slice(position, start)))
     segments.push({text: masked, isMasked: true, originalValue: key, maskedValue: masked, maskingType: kind, enableMask: true})
-    position = match.index + found.length
+    position = start + found.length
   }
   return [...segments, ...plain(text.slice(position))]
 }

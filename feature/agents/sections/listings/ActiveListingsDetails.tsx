@@ -25,6 +25,7 @@ import {AGENT_PROFILE_CATEGORY} from '../../trackedAs'
 import {MoreButton} from '../../ui/MoreButton'
 import {PageSection} from '../../ui/PageSection'
 import {ListingTypeFilter} from './ListingTypeFilter'
+import {NoListingsAvailable} from './NoListingsAvailable'
 import {RegionFilter} from './RegionFilter'
 import {useOpenListing} from './useOpenListing'
 import {useSearchOfAgent} from './useSearchOfAgent'
@@ -93,6 +94,7 @@ function ListingCards() {
     return <ListingCardRow listings={listings.map(readShortListing)} buildProfile={buildProfile} t={agentText} onPress={open} />
   return (
     <View style={{alignItems: 'center', padding: spacing('x5'), gap: spacing('x1')}}>
+      <NoListingsAvailable />
       <Text typography="label/m">{agentText('no_listings_available')}</Text>
       <Text typography="body/xs" color="text/active/secondary">
         {agentText('no_listings_reason')}
