@@ -64,6 +64,22 @@ test('somebody new skips the welcome, hears what Kelmora can do, and looks at wh
   expect(problems).toEqual([])
 })
 
+test('who pays to stand among the deals hears of those who have come that far', async ({page, open}) => {
+  await page.setViewportSize({width: 360, height: 640})
+  const seen: string[] = []
+  page.on('request', request => request.url().includes('/gampad/seen') && seen.push(request.url()))
+  await open('kvt')
+  await press(page, 'link', 'Great deals')
+  const sponsored = page.getByRole('link', {name: /Sponsored/})
+  await expect(sponsored).toHaveCount(2)
+  await expect.poll(() => seen.length).toBe(1)
+  await page.waitForTimeout(500)
+  expect(seen).toHaveLength(1)
+  await sponsored.last().scrollIntoViewIfNeeded()
+  await expect.poll(() => new Set(seen).size).toBe(2)
+  expect(seen).toHaveLength(2)
+})
+
 test('from the home page to what homes in one building sold for, and on to one that is for sale there', async ({open, problems}) => {
   const page = await open('kvt')
   await press(page, 'link', 'Residential')

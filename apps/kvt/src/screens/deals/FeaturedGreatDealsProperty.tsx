@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
 import {type ImageStyle, StyleSheet, Text, View} from 'react-native'
+import {useWasSeen} from '@/core/list/useWasSeen'
 import {Image} from '@/core/pictures/Image'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
@@ -18,9 +19,12 @@ export function FeaturedGreatDealsProperty({featuredDeal}: {featuredDeal: Featur
   const styles = useStyles()
   const {open, isLoading, page} = useFollowedAd()
   const {CTAURL, viewedImp, developerLogo, projectImage, projectName, projectStartingPrice, projectDescription} = featuredDeal
-  useEffect(() => tellAdIsSeen({viewedImp}), [viewedImp])
+  const {wasSeen, measured} = useWasSeen()
+  useEffect(() => {
+    if (wasSeen) tellAdIsSeen({viewedImp})
+  }, [wasSeen, viewedImp])
   return (
-    <View style={styles.card}>
+    <View {...measured} style={styles.card}>
       <PlatformPressable role="link" aria-busy={isLoading} disabled={isLoading} style={styles.frame} onPress={() => open(CTAURL)}>
         <View style={styles.from}>
           {developerLogo ? (

@@ -1,6 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {ListScroll} from '@/core/list/ListScroll'
+import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {SparkleStarsOutline} from '@/design-system/icons/SparkleStarsOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -34,26 +36,29 @@ const t = textsFrom({
 export const GreatDealsScreen = observer(function GreatDealsScreen() {
   const [deals] = useState(() => new GreatDeals())
   const isInCampaign = isCampaign()
+  const scrollPosition = useScrollPosition()
   useEffect(() => logScreen('propertyGreatDeals', 'greatDeals'), [])
   return (
     <View style={styles.page}>
       <GreatDealsStateSelector deals={deals} />
-      <ShowcaseList
-        isWarm
-        hasHero={!deals.state}
-        showcase={deals}
-        renderItem={renderDeal}
-        isCampaign={isInCampaign}
-        icon={isInCampaign ? SparkleStarsOutline : PercentSalesOutline}
-        title={t('great_property_deals_header_title')}
-        description={t('great_property_deals_header_subtitle')}
-        disclaimer={t('great_property_deals_disclaimer')}
-        listTitle={t('latest_great_deals_header')}
-      >
-        {deals.featured.map(deal => (
-          <FeaturedGreatDealsProperty key={deal.CTAURL} featuredDeal={deal} />
-        ))}
-      </ShowcaseList>
+      <ListScroll value={scrollPosition}>
+        <ShowcaseList
+          isWarm
+          hasHero={!deals.state}
+          showcase={deals}
+          renderItem={renderDeal}
+          isCampaign={isInCampaign}
+          icon={isInCampaign ? SparkleStarsOutline : PercentSalesOutline}
+          title={t('great_property_deals_header_title')}
+          description={t('great_property_deals_header_subtitle')}
+          disclaimer={t('great_property_deals_disclaimer')}
+          listTitle={t('latest_great_deals_header')}
+        >
+          {deals.featured.map(deal => (
+            <FeaturedGreatDealsProperty key={deal.CTAURL} featuredDeal={deal} />
+          ))}
+        </ShowcaseList>
+      </ListScroll>
     </View>
   )
 })
