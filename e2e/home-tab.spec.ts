@@ -1,5 +1,5 @@
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 
 test('homes like those that people looked at are told in pictures, also the next time', async ({open, sandbox, problems}) => {
   const page = await open('sg')
@@ -20,7 +20,8 @@ test('homes like those that people looked at are told in pictures, also the next
   const name = await story.textContent()
   await story.tap()
   await page.getByRole('button', {name: /Got it/}).tap()
-  await page.getByRole('button', {name: 'Next picture'}).first().tap()
+  // The next story waits out of reach.
+  await page.getByRole('button', {name: 'Next picture'}).and(inReach(page)).tap()
   await expect(page.getByAltText(/^Picture 2 of/)).toBeVisible()
   await expectForEverybody(page)
   await page

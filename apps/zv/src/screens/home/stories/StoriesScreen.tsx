@@ -64,7 +64,7 @@ const StoriesScreen = observer(function StoriesScreen({route, navigation}: Scree
       <Pager ref={pager} count={data.length} onMove={position => viewModel.moveTo(position)} onTouch={viewModel.hold}>
         {data.map((story, page) =>
           Math.abs(page - currentStoryIndex) > 1 ? null : (
-            <PagerPage key={story.id} page={page} count={data.length}>
+            <PagerPage key={story.id} page={page} count={data.length} isInert={page !== currentStoryIndex}>
               <CubeFace page={page} viewModel={viewModel}>
                 <StoryPage
                   story={story}
