@@ -2,6 +2,7 @@ import {Children, type ReactNode} from 'react'
 import {Divider} from '@/design-system/divider/Divider'
 import {compound} from '@/design-system/internal/compound'
 import {MarkedText} from '@/design-system/text/MarkedText'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {CardSheet, type CardSheetProps} from './CardSheet'
 import {ContentAction} from './ContentAction'
 import {WITH_ITEMS_DIVIDER} from './withItemsDivider'
@@ -19,8 +20,10 @@ interface ActionSheetLayoutProps extends Pick<
 
 /** A sheet that offers several things to do. */
 function ActionSheet({title = '', onHighlightedTextPress, children, ...sheet}: ActionSheetLayoutProps) {
+  const {color, isModalHeaderDark} = useVandra()
+  const ink = isModalHeaderDark() ? 'text/active/tertiary' : 'text/active/primary'
   const heading = onHighlightedTextPress && (
-    <MarkedText typography="label/l" onLinkPress={onHighlightedTextPress}>
+    <MarkedText typography="label/l" color={ink} marked={{style: {color: color(ink)}}} onLinkPress={onHighlightedTextPress}>
       {title}
     </MarkedText>
   )

@@ -4,7 +4,7 @@ import {Text, type TextProps} from './Text'
 
 interface MarkedTextProps extends Omit<TextProps, 'children'> {
   children: string
-  /** How the marked parts stand out, when they are no links. */
+  /** How the marked parts stand out. Links do by themselves, where their colour can be read. */
   marked?: Omit<TextProps, 'children'>
   /** Makes links of them. They are told apart by their place. */
   onLinkPress?: (index: number) => void
@@ -16,7 +16,11 @@ const ignore = () => {}
 export function MarkedText({children, marked, onLinkPress, ...props}: MarkedTextProps) {
   const {color} = useVandra()
   const link = (index: number) =>
-    onLinkPress && {style: {color: color('text/active/quaternary')}, underline: true, ...pressProps(() => onLinkPress(index), ignore)}
+    onLinkPress && {
+      style: [{color: color('text/active/quaternary')}, marked?.style],
+      underline: true,
+      ...pressProps(() => onLinkPress(index), ignore),
+    }
   return (
     <Text {...props}>
       {children.split(/<b>([\s\S]*?)<\/b>/).map((part, index) =>

@@ -1,4 +1,5 @@
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {useTheme} from '../../styles/theme'
 import {PaintedBadge} from '../badges/PaintedBadge'
 
 interface PillLabelProps {
@@ -13,7 +14,11 @@ interface PillLabelProps {
 
 /** One fact about a home. */
 export function PillLabel({isFilled = false, accentColor, titleColor, ...props}: PillLabelProps) {
-  if (isFilled) return <PaintedBadge color="lightNeutral" fill={accentColor} ink={titleColor} {...props} />
+  const {colors} = useTheme()
+  if (isFilled) {
+    const ink = titleColor || (accentColor && colors.zv_white)
+    return <PaintedBadge color="lightNeutral" fill={accentColor} ink={ink} {...props} />
+  }
   const accent = accentColor && ({type: 'primary', fill: 'transparent', ring: accentColor} as const)
   return <PaintedBadge type="secondary" {...accent} ink={titleColor || accentColor} {...props} />
 }
