@@ -25,15 +25,17 @@ interface Handlers {
   /** The app is left, or another page opens: sheets close here. */
   onLeave: () => void
   onChatFailed: (contact: Contact) => void
+  /** Unless told otherwise, whoever has to sign in first is told that all is set. */
+  showLeadSuccessScreen?: boolean
 }
 
 /** Reaches the lister of a home in the way that somebody chose, once they are signed in. `chat` tells of a chat that is being started. */
-export function useLeadAction({onLeave, onChatFailed}: Handlers) {
+export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Handlers) {
   const {t} = useLocale()
   const {appState, authModel, enquiryService} = useStore(contactMembers)
   const {trackLead, trackClickEmailEnquiry} = useAnalytics()
   const navigation = useNavigation<AppNavigation>()
-  const pass = useLeadGating({onLeave})
+  const pass = useLeadGating({onLeave, showLeadSuccessScreen})
   const [chat] = useState(
     () => new Load((query: Contact & {t: Translation['t']}, control) => enquiryService.initiateWhatsAppEnquiryFlow(query, control)),
   )

@@ -12,6 +12,7 @@ import {ContactWays} from '@zv/actions/contact/ContactWays'
 import {EnquiryIntent} from '@zv/actions/contact/EnquiryIntent'
 import {useLeadAction} from '@zv/actions/contact/useLeadAction'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {useStore} from '@zv/base/hooks/useStore'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
@@ -32,7 +33,8 @@ export const ContactAgentCard = observer(function ContactAgentCard({contact, rat
   const styles = useStyles()
   const {agentProfileScreen: ids} = useAutomationTest()
   const {agent, leadIntent} = contact
-  const action = useLeadAction({onLeave() {}, onChatFailed() {}})
+  const {isLegacyLeadFlowSupported} = useStore().appState
+  const action = useLeadAction({onLeave() {}, onChatFailed() {}, showLeadSuccessScreen: isLegacyLeadFlowSupported})
   return (
     <View style={styles.band}>
       <View style={[styles.card, agent.isVerified && styles.verified]}>
