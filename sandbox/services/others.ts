@@ -4,6 +4,8 @@ import {list, oneOf, optional, record, recordWith, text} from '../http/checks.ts
 import {markets} from '../state/World.ts'
 
 const brand = oneOf('zv', 'wdx')
+/** As some services call the markets. */
+const countries = ['singapore', 'malaysia', 'thailand']
 
 export const enquiryBot: Answers = {
   'POST /v1/enquiries/tokens': call => {
@@ -30,11 +32,11 @@ export const developerMarketplace: Answers = {
       bookingType: optional(text),
       typeCode: optional(text),
       statusCode: optional(text),
-      country: oneOf('singapore', 'malaysia', 'thailand'),
+      country: oneOf(...countries),
       end_date_from: optional(text),
       start_date_to: optional(text),
     })
-    const market = markets[['singapore', 'malaysia', 'thailand'].indexOf(country)]
+    const market = markets[countries.indexOf(country)]
     const {listings, named} = call.world.markets[market]
     if (call.world.switches.isOn('empty', 'developerMarketplace')) return {listings: []}
     const launches = listings.filter(({project}) => project.launch)
@@ -43,8 +45,15 @@ export const developerMarketplace: Answers = {
   },
 }
 
+const cities = {sg: 'Singapore', my: 'Kuala Lumpur', th: 'Bangkok'}
+
+/** Every device is on this machine: people are where their app is for. */
 export const ipGeolocation: Answers = {
-  'GET /geoip': call => ({city: {sg: 'Singapore', my: 'Kuala Lumpur', th: 'Bangkok'}[call.market]}),
+  'GET /geoip': ({context: {req}}) => {
+    const [host = '', app = ''] = [req.header('host'), req.header('user-agent')]
+    const market = markets.find((each, index) => host.startsWith(`${each}.`) || app.startsWith(`${countries[index]};`))
+    return {city: cities[market ?? markets.find(each => each === process.env.BUILD_PROFILE) ?? 'sg']}
+  },
 }
 
 const report = (call: Call, kind: string, event: object) => {

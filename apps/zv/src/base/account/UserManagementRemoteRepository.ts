@@ -114,7 +114,6 @@ export class UserManagementRemoteRepository extends BaseRemoteRepository {
       this.networkService.get<{city?: string; country?: string}>({
         path: '/geoip',
         baseApi: this.urlService.ipGeolocationUrl,
-        data: this.regionData,
         options: {ignoreAuth: true, timeout: USER_CITY_TIMEOUT},
       }),
     )
