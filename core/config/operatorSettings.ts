@@ -35,7 +35,7 @@ export interface OperatorSettings {
   /** Of the one that banks pay into. */
   mortgageAdNetworkCode: string
   adServerKey: string
-  /** The template of its account that fills the top of the home page. */
+  /** The template of its account that fills the top of the home page; without one there is a plain banner. */
   mastheadTemplateId: string
   /** Web page where people tell what is wrong with a verified listing. */
   listingFeedbackForm: string

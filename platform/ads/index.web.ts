@@ -1,7 +1,7 @@
 import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
 import {serviceOrigin} from '@/platform/service-origin'
-import type {AdServer, NativeAd} from './types'
+import type {AdServer, Banner, NativeAd} from './types'
 
 export type * from './types'
 
@@ -19,6 +19,10 @@ export const adServer: AdServer = {
   async loadMastheadImage({customTarget, ...request}) {
     const ad = await ask<Partial<NativeAd>>('masthead', {...market(), ...request, ...customTarget})
     return ad.index === undefined ? undefined : {...ad, index: ad.index}
+  },
+  async loadBanner({adUnitId, env, width, height}) {
+    const banner = await ask<Partial<Banner>>('banner', {...market(), adUnitId, env, size: `${width}x${height}`})
+    return banner.picture && banner.link ? {picture: banner.picture, link: banner.link} : undefined
   },
   async performClick(index, part) {
     return (await ask<{link?: string}>('masthead/clicks', market(), {index, part})).link

@@ -18,9 +18,24 @@ export interface AdRequest {
   customTarget?: Record<string, string>
 }
 
+/** Where a plain banner stands, and how large it may be. */
+export interface BannerRequest {
+  adUnitId: string
+  width: number
+  height: number
+  env: string
+}
+
+export interface Banner {
+  picture: string
+  /** Counts the tap on the way. */
+  link: string
+}
+
 export interface AdServer {
   /** Undefined where there is nothing to show. */
   loadMastheadImage(request: AdRequest): Promise<NativeAd | undefined>
+  loadBanner(request: BannerRequest): Promise<Banner | undefined>
   /** Has a tap counted, and tells which address the advertisement leads to. */
   performClick(index: number, part: AdPart): Promise<string | undefined>
 }

@@ -3,8 +3,17 @@ import {operatorSettings} from '@/core/config/operatorSettings'
 
 type AdUnits = Readonly<Record<Country, Record<'ios' | 'android', string>>>
 
+interface MastheadPlace {
+  adUnitId: string
+  /** How the app gets the advertisement in parts, which it draws itself. */
+  templateId: string
+  /** Without a template there is a plain banner. */
+  width: number
+  height: number
+}
+
 /** The large picture at the top of the home page. */
-export const MASTHEAD_AD_ID: Readonly<Record<Country, string>> = {
+export const MASTHEAD_AD: Readonly<Record<Country, MastheadPlace>> = {
   sg: masthead('zorvani_sg'),
   my: masthead('zorvani_my'),
   th: masthead('quenlo'),
@@ -12,8 +21,9 @@ export const MASTHEAD_AD_ID: Readonly<Record<Country, string>> = {
 
 const none = {ios: '', android: ''}
 
-function masthead(brand: string) {
-  return `/${operatorSettings.adNetworkCode}/${brand}_android_mobile/consumer_homepage/Masthead_Takeover`
+function masthead(brand: string): MastheadPlace {
+  const adUnitId = `/${operatorSettings.adNetworkCode}/${brand}_android_mobile/consumer_homepage/Masthead_Takeover`
+  return {adUnitId, templateId: operatorSettings.mastheadTemplateId, width: 300, height: 250}
 }
 
 function leaderboard(country: Country, screen: string) {
