@@ -97,11 +97,21 @@ export const agentPerformance: Answers = {
 
   'GET /v2/public/answers/aggregation': call => ({responseData: ratingOf(judged(call))}),
   'GET /v2/public/answers/reviews': call => ({responseData: agentReviews(judged(call), call.market, call.answering)}),
+  // Nobody writes reviews in the app.
+  'GET /v2/answers/getSubmittedForm': call => {
+    judged(call)
+    return {responseData: []}
+  },
 }
 
 function judged(call: Call) {
   // The older layer writes brands in capitals.
-  const {agentId} = call.query({agentId: wholeNumber, brand: optional(oneOf('zv', 'kvt', 'ZV')), formIdentifier: optional(text)})
+  const {agentId} = call.query({
+    agentId: wholeNumber,
+    brand: optional(oneOf('zv', 'kvt', 'ZV')),
+    formIdentifier: optional(text),
+    userId: optional(text),
+  })
   const agent = call.world.agent(agentId)
   if (!agent) throw new Refusal(404, 'No agent has this id')
   return agent

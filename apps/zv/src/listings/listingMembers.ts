@@ -1,11 +1,13 @@
 import {createListingsRepository} from './createListingsRepository'
 import {ListingDetailsMapper} from './mappers/ListingDetailsMapper'
+import {MortgageMapper} from './mappers/MortgageMapper'
 import {placeMembers} from './placeMembers'
 import {ViewedListingsRepository} from './ViewedListingsRepository'
 
 export const listingMembers = placeMembers
   .with({
     viewedListingsRepository: () => new ViewedListingsRepository(),
+    mortgageMapper: () => new MortgageMapper(),
     listingDetailMapper: ({referenceDataService, mrtDataService}) => new ListingDetailsMapper({referenceDataService, mrtDataService}),
   })
   .with({

@@ -16,6 +16,7 @@ export interface Agent {
   phoneNumber?: string
   officeNumber?: string
   lineId?: string
+  /** Of the academy: an `AgentBadge`, or what a listing tells of it. */
   badge?: unknown
   /** Has the badge of older checks, which says less than `isVerified`. */
   verified?: boolean

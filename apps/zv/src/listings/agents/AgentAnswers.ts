@@ -12,7 +12,7 @@ interface PersonAnswer {
   contactInformation?: {email?: string; lineId?: string; mobile?: PhoneAnswer; telephone?: PhoneAnswer}
 }
 
-interface BadgesAnswer {
+export interface BadgesAnswer {
   academy?: {tier?: string; started?: {date?: string}} | null
   verification?: {code?: string} | null
 }

@@ -9,7 +9,7 @@ function answering(data: unknown) {
   const store = agentMembers.newStore()
   const get = jest.fn(async (_request: {path: string; data: Record<string, unknown>}) => ({data, status: 200}))
   store.networkService.get = get as never
-  return {agents: store.agentRepository, get}
+  return {store, agents: store.agentRepository, get}
 }
 
 const today = new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, 10)
@@ -94,6 +94,31 @@ test('a profile tells who somebody is and what they offer', async () => {
     regions: [{name: 'East', areas: [{name: 'Bedok', sale: 0}]}],
     services: ['Valuation'],
   })
+})
+
+test.each([
+  [
+    {tier: 'rising star', started: {date: '2024-01-01'}},
+    {badgeInfo: 'RisingStar', startDate: '2024-01-01'},
+  ],
+  [{tier: 'master'}, {badgeInfo: 'Master', startDate: ''}],
+  [{tier: 'grand master'}, {badgeInfo: 'RisingStar', startDate: ''}],
+  [{}, null],
+  [null, null],
+])('of the academy’s %j the app knows %j', async (academy, badge) => {
+  const {agents} = answering({agentId: 7, badges: {academy}})
+  expect((await agents.getAgentProfileInfo({agentId: 7})).data).toMatchObject({badge})
+})
+
+test('what somebody has said of an agent themselves is asked for in their name, and of nobody else', async () => {
+  jest.replaceProperty(buildConfig, 'COUNTRY', 'my')
+  const {agents, get, store} = answering({responseData: []})
+  expect(await agents.getUserReviewForAgent({agentId: 7})).toMatchObject({isSuccessful: false, data: {message: 'ERR_NOT_LOGIN'}})
+  expect(get).not.toHaveBeenCalled()
+  store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {umstid: 'u1'} as never})
+  expect((await agents.getUserReviewForAgent({agentId: 7})).data).toEqual({responseData: []})
+  const data = {region: 'MY', brand: 'ZV', agentId: 7, userId: 'u1', formIdentifier: 'my-agent-rating'}
+  expect(get.mock.calls).toEqual([[expect.objectContaining({path: '/v2/answers/getSubmittedForm', data})]])
 })
 
 test('everybody reads the published reviews, newest first', async () => {

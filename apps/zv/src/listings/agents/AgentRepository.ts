@@ -4,6 +4,8 @@ import {operatorSettings} from '@/core/config/operatorSettings'
 import type {Page} from '@/core/loading/PagedList'
 import {attempt, record} from '@/core/older/network/attempt'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
+import {notLoggedInError} from '@/core/older/network/errorRecords'
+import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import {readEach} from '@/core/report/readEach'
 import {embedAddress} from '@/core/text/embedAddress'
 import {extractYoutubeVideoId} from '@/core/text/videoLinks'
@@ -96,6 +98,16 @@ export class AgentRepository extends BaseRemoteRepository {
     })
   }
 
+  /** What the user has said of an agent themselves. */
+  getUserReviewForAgent({agentId}: AgentRequest, abortController?: AbortController): Promise<Result<object>> {
+    const userId = this.authViewModel?.umstIds
+    if (!userId) return Promise.resolve(failedResult(notLoggedInError))
+    return attempt({agentId}, async () => {
+      const {data, status} = await this.ask<object>('/v2/answers/getSubmittedForm', {agentId, userId}, abortController)
+      return {data: record(data), status}
+    })
+  }
+
   /** What the video site tells of an agent's video, and how it is embedded. */
   getVideo(url: string, abortController?: AbortController) {
     return attempt({url}, async () => {
@@ -118,11 +130,15 @@ export class AgentRepository extends BaseRemoteRepository {
   }
 
   private answersOf<Answer>(kind: string, agentId: number | string, abortController?: AbortController) {
+    return this.ask<{responseData: Answer}>(`/v2/public/answers/${kind}`, {agentId}, abortController)
+  }
+
+  private ask<Answer>(path: string, about: AgentRequest & {userId?: string}, abortController?: AbortController) {
     const {COUNTRY} = buildConfig
-    return this.networkService.get<{responseData: Answer}>({
+    return this.networkService.get<Answer>({
       baseApi: this.urlService.agentPerformanceUrl,
-      path: `/v2/public/answers/${kind}`,
-      data: {region: COUNTRY.toUpperCase(), brand: 'ZV', agentId, formIdentifier: FORM_IDENTIFIER[COUNTRY]},
+      path,
+      data: {region: COUNTRY.toUpperCase(), brand: 'ZV', ...about, formIdentifier: FORM_IDENTIFIER[COUNTRY]},
       options: {ignoreAuth: true, abortController},
     })
   }

@@ -3,6 +3,7 @@ import {unescapeHtml} from '@/core/text/masking'
 import type {Agent} from './Agent'
 import type {DirectoryAgentAnswer, FoundAgentAnswer, PhoneAnswer, ProfileAnswer, RegionAnswer} from './AgentAnswers'
 import type {AgentPlace, AgentProfile, AgentRegion} from './AgentProfile'
+import {getAgentBadge} from './getAgentBadge'
 
 /** The services write texts as web pages do. */
 const plain = (text?: string) => text && unescapeHtml(text)
@@ -20,6 +21,7 @@ export function agentOfSearch({id, agency, badges, ...account}: FoundAgentAnswer
     agencyCeaLicenseNo: agency?.ceaLicenseNo,
     agencyLicenseId: agency?.licenseId,
     phoneNumber: numberOf(person?.contactInformation?.mobile),
+    badge: getAgentBadge(badges),
     verified: isVerifiedAgent(badges?.verification?.code),
     isVerified: account.isVerified,
   }
