@@ -16,8 +16,7 @@ export function BannerAdView({adUnitId, width, height, env, onAdLoaded, onAdFail
   const [banner, setBanner] = useState<Banner>()
   const take = useEffectEvent((answer?: Banner) => {
     setBanner(answer)
-    if (answer) onAdLoaded()
-    else onAdFailedToLoad()
+    if (!answer) onAdFailedToLoad()
   })
   useEffect(() => {
     let isGone = false
@@ -26,9 +25,13 @@ export function BannerAdView({adUnitId, width, height, env, onAdLoaded, onAdFail
     return () => void (isGone = true)
   }, [adUnitId, width, height, env])
   if (!banner) return null
+  function fail() {
+    setBanner(undefined)
+    onAdFailedToLoad()
+  }
   return (
     <Pressable role="link" {...props} style={{width, height}} onPress={() => void linking.openURL(banner.link).catch(() => {})}>
-      <Picture source={banner.picture} style={StyleSheet.absoluteFill} />
+      <Picture source={banner.picture} style={StyleSheet.absoluteFill} onLoad={onAdLoaded} onError={fail} />
     </Pressable>
   )
 }

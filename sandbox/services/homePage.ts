@@ -60,13 +60,12 @@ export const ads: Answers = {
   },
 
   'GET /ads/banner': call => {
-    const {size} = call.query({adUnitId: text, env: oneOf('Integration', 'Staging', 'Production'), size: text})
+    call.query({adUnitId: text, env: oneOf('Integration', 'Staging', 'Production'), size: text})
     const [launch] = launchesIn(call)
     const {answering, world} = call
     if (world.switches.isOn('empty', 'ads') || !launch) return {}
-    const format = `${size}-fit`
-    const picture = sized(template(answering.origin, `ad-${launch.project.id}`, 'showcase'), format)[format]
-    return {picture, link: v5Listing(launch, answering).urls.listing.desktop}
+    const pictures = sized(template(answering.origin, `ad-${launch.project.id}`, 'showcase'), '400x300')
+    return {picture: pictures['400x300'], link: v5Listing(launch, answering).urls.listing.desktop}
   },
 
   /** Between the homes that a search of the second app finds, and with what a home costs a month. Some places are not sold, some hold markup that only a web page could show. */
