@@ -26,11 +26,11 @@ test('homes like those that people looked at are told in pictures, also the next
   await expectForEverybody(page)
   await page
     .getByRole('button', {name: /view the listing/})
-    .first()
+    .and(inReach(page))
     .tap()
   await expect(page.getByTestId('listingName')).toBeVisible()
   await page.goBack()
-  await page.getByRole('button', {name: 'Close'}).first().tap()
+  await page.getByRole('button', {name: 'Close'}).and(inReach(page)).tap()
   await expect(story).toHaveText(name!)
 
   await page.reload()

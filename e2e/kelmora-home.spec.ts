@@ -64,11 +64,12 @@ test('somebody new skips the welcome, hears what Kelmora can do, and looks at wh
   expect(problems).toEqual([])
 })
 
-test('who pays to stand among the deals hears of those who have come that far', async ({page, open}) => {
+test('who pays to stand among the deals hears of those who have come that far', async ({page, open, sandbox}) => {
   await page.setViewportSize({width: 360, height: 640})
   const seen: string[] = []
   page.on('request', request => request.url().includes('/gampad/seen') && seen.push(request.url()))
   await open('kvt')
+  await sandbox.reset({homes: 300})
   await press(page, 'link', 'Great deals')
   const sponsored = page.getByRole('link', {name: /Sponsored/})
   await expect(sponsored).toHaveCount(2)
