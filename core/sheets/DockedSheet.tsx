@@ -2,12 +2,25 @@ import BottomSheet, {BottomSheetScrollView} from '@gorhom/bottom-sheet'
 import {useCallback, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {announce} from '@/platform/announce'
+import {isNearEnd} from './isNearEnd'
 import {SheetBackground} from './SheetBackground'
 import type {DockedSheetProps} from './types'
 
-export function DockedSheet({ref, 'aria-label': label, children, stops, grip, onDismiss, style}: DockedSheetProps) {
+export function DockedSheet({
+  ref,
+  'aria-label': label,
+  children,
+  stops,
+  startsOpen = false,
+  closesOnBack = true,
+  grip,
+  onDismiss,
+  onEndNear,
+  style,
+}: DockedSheetProps) {
   const sheet = useRef<BottomSheet>(null)
-  const [isOpen, setOpen] = useState(false)
+  const [stop, setStop] = useState(-1)
+  const isOpen = stop >= 0
   useImperativeHandle(ref, () => ({
     present: () => sheet.current?.snapToIndex(0),
     dismiss: () => sheet.current?.close(),
@@ -18,15 +31,16 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
   }, [isOpen, label])
 
   useBackPress(() => {
-    if (isOpen) sheet.current?.close()
-    return isOpen
+    if (!isOpen || !closesOnBack) return false
+    sheet.current?.close()
+    return true
   })
   const drawGrip = useCallback(() => grip, [grip])
 
   return (
     <BottomSheet
       ref={sheet}
-      index={-1}
+      index={startsOpen ? 0 : -1}
       // iPhones would take the whole sheet for one element, and Android would read the library's own words.
       accessible={false}
       accessibilityRole={null}
@@ -38,10 +52,12 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
       handleComponent={grip ? drawGrip : undefined}
       backgroundComponent={SheetBackground}
       backgroundStyle={style}
-      onChange={index => setOpen(index >= 0)}
+      onChange={setStop}
       onClose={onDismiss}
     >
-      <BottomSheetScrollView>{children}</BottomSheetScrollView>
+      <BottomSheetScrollView onScroll={({nativeEvent}) => stop > 0 && isNearEnd(nativeEvent) && onEndNear?.()}>
+        {children}
+      </BottomSheetScrollView>
     </BottomSheet>
   )
 }

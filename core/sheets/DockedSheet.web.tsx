@@ -4,12 +4,23 @@ import {useBackPress} from '@/core/navigation/useBackPress'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {focusAt, placeOf} from '@/platform/focus/place'
 import {paced} from '@/platform/pace'
+import {isNearEnd} from './isNearEnd'
 import type {DockedSheetProps} from './types'
 import {usePull} from './usePull'
 
 const SLIDE_MS = paced(250)
 
-export function DockedSheet({ref, 'aria-label': label, children, stops, grip, onDismiss, style}: DockedSheetProps) {
+export function DockedSheet({
+  ref,
+  'aria-label': label,
+  children,
+  stops,
+  closesOnBack = true,
+  grip,
+  onDismiss,
+  onEndNear,
+  style,
+}: DockedSheetProps) {
   const [stop, setStop] = useState(-1)
   const [isDrawn, setDrawn] = useState(false)
   const content = useRef<ComponentRef<typeof ScrollView>>(null)
@@ -33,7 +44,7 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
     if (stop === 0) onDismiss?.()
   })
   useBackPress(() => {
-    if (!isOpen) return false
+    if (!isOpen || !closesOnBack) return false
     setStop(-1)
     onDismiss?.()
     return true
@@ -60,7 +71,12 @@ export function DockedSheet({ref, 'aria-label': label, children, stops, grip, on
       <View style={styles.grip} {...(pull as object)}>
         {grip}
       </View>
-      <ScrollView ref={content} style={styles.content}>
+      <ScrollView
+        ref={content}
+        style={styles.content}
+        scrollEventThrottle={100}
+        onScroll={({nativeEvent}) => stop > 0 && isNearEnd(nativeEvent) && onEndNear?.()}
+      >
         {children}
       </ScrollView>
     </TransitionView>

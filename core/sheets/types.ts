@@ -42,4 +42,9 @@ export interface DockedSheetProps extends Pick<SheetProps, 'ref' | 'aria-label' 
   children?: ReactNode
   /** Heights at which it stops, from the lowest. */
   stops: readonly number[]
+  startsOpen?: boolean
+  /** Escape or the phone's back button closes it, unless it belongs to its page like all else there. */
+  closesOnBack?: boolean
+  /** The end of what it holds is near, once it has been raised. */
+  onEndNear?: () => void
 }

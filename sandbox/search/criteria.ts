@@ -61,6 +61,10 @@ const fields = (market: Market) => {
     center_lat: optional(number),
     center_long: optional(number),
     distanceFromCentre: optional(number),
+    min_latitude: optional(number),
+    max_latitude: optional(number),
+    min_longitude: optional(number),
+    max_longitude: optional(number),
     freetext: optional(text),
 
     minPrice: optional(number),

@@ -38,6 +38,8 @@ function matchesPlace(home: Listing, criteria: Criteria): boolean {
     lat === undefined ||
     lon === undefined ||
     (!home.withoutPoint && kilometresBetween({lat, lon}, project) <= (criteria.distanceFromCentre ?? 1))
+  const isInSight =
+    within(project.lat, criteria.min_latitude, criteria.max_latitude) && within(project.lon, criteria.min_longitude, criteria.max_longitude)
   const isAtStation = () =>
     stationsNear(market, project, AT_STATION_KM).some(({station}) => station.codes.some(code => mrtStations!.includes(code)))
   return (
@@ -49,6 +51,7 @@ function matchesPlace(home: Listing, criteria: Criteria): boolean {
     asked(criteria.propertyId, project.legacyId) &&
     asked(criteria.street, criteria.street && streetId(project)) &&
     isNear &&
+    isInSight &&
     // A station chosen as a place also carries its surroundings, and they decide.
     (!mrtStations?.length || lat !== undefined || isAtStation())
   )

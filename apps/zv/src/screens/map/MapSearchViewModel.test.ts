@@ -45,8 +45,8 @@ function service<Query>() {
   return {ask, questions}
 }
 
-async function openMap(criteria = SearchCriteria.newResidential()) {
-  const [bounds, clusters, pins, homes] = [service(), service<any>(), service<number[]>(), service<number[]>()]
+async function openMap(criteria = SearchCriteria.newResidential(), hasList = false) {
+  const [bounds, clusters, pins, homes, listed] = [service(), service<any>(), service<number[]>(), service<number[]>(), service<any>()]
   const viewModel = new MapSearchViewModel({
     listingHideRepository: hiddenListingsOver().repository,
     viewedListingsRepository: {ids: []},
@@ -55,13 +55,23 @@ async function openMap(criteria = SearchCriteria.newResidential()) {
     listingsRepository: {
       loadMapPinListings: pins.ask,
       checkActiveListingsWithDetails: homes.ask,
+      fetchListings: listed.ask,
     },
     viewedPins: observable.set(),
     size,
+    hasList,
   })
   viewModel.loadSearchCriteria(criteria)
   await new Promise(resolve => setTimeout(resolve))
-  return {viewModel, criteria, bounds: bounds.questions, clusters: clusters.questions, pins: pins.questions, homes: homes.questions}
+  return {
+    viewModel,
+    criteria,
+    bounds: bounds.questions,
+    clusters: clusters.questions,
+    pins: pins.questions,
+    homes: homes.questions,
+    listed: listed.questions,
+  }
 }
 
 const answerOf = (...ids: number[]) => ({
@@ -191,4 +201,37 @@ test('prices are asked for once, and a failure can be tried again', async () => 
   viewModel.loadAgain()
   await clusters[2].answer({clusters: [pin([1]), pin([4])]})
   expect([pins[2].query, viewModel.mapFailure]).toEqual([[4], undefined])
+})
+
+test('new launches in sight are listed page by page, until a pin is pressed and again after it', async () => {
+  const {viewModel, bounds, homes, listed} = await openMap(SearchCriteria.forNewLaunches(), true)
+  const shown = () => viewModel.data.map(({id}) => id)
+  await bounds[0].answer({bounds: around})
+  const {pageNumber, searchCriteriaParam: param} = listed[0].query
+  expect([pageNumber, param.listingSubType]).toEqual([1, 'PROJ'])
+  const middle = (from: string, to: string) => (param[from] + param[to]) / 2
+  expect(middle('min_latitude', 'max_latitude')).toBeCloseTo(viewModel.camera.center.latitude, 4)
+  expect(middle('min_longitude', 'max_longitude')).toBeCloseTo(viewModel.camera.center.longitude, 4)
+  await listed[0].answer({...answerOf(1, 2), totalPages: 2, totalItems: 3})
+  void viewModel.loadMore()
+  await listed[1].answer({...answerOf(3), totalPages: 2, totalItems: 3})
+  expect([shown(), viewModel.listingCount]).toEqual([[1, 2, 3], 3])
+
+  // Those of the last part stay until the new ones have come.
+  viewModel.look({...viewModel.camera, zoom: 15}, {isGesture: true, size})
+  expect(shown()).toEqual([1, 2, 3])
+  await listed[2].answer(answerOf(3))
+  expect([listed[2].query.pageNumber, shown()]).toEqual([1, [3]])
+
+  viewModel.selectClusterMarker(pin([7]))
+  await homes[0].answer(answerOf(7))
+  expect([shown(), viewModel.listingCount]).toEqual([[7], 1])
+  viewModel.look({...viewModel.camera, zoom: 14}, {isGesture: true, size})
+  expect(listed).toHaveLength(3)
+  viewModel.deselectClusterMarker()
+  await listed[3].answer(answerOf(3, 4))
+  expect(shown()).toEqual([3, 4])
+  viewModel.openList(false)
+  viewModel.look({...viewModel.camera, zoom: 13}, {isGesture: true, size})
+  expect(listed).toHaveLength(4)
 })

@@ -18,10 +18,12 @@ import {boundsOf, cameraAround, MAP_CONFIG, project, type Size} from './camera'
 interface MapSearchDependencies extends MarkedListDependencies {
   appState: Pick<AppState, 'locale' | 'country'>
   mapsRepository: Pick<MapsRepository, 'getMapBound' | 'getMapCluster'>
-  listingsRepository: Pick<ListingsRepository, 'loadMapPinListings' | 'checkActiveListingsWithDetails'>
+  listingsRepository: Pick<ListingsRepository, 'loadMapPinListings' | 'checkActiveListingsWithDetails' | 'fetchListings'>
   /** The pins that somebody has pressed, on any map. */
   viewedPins: ObservableSet<string>
   size: Size
+  /** The homes in sight are listed, too. */
+  hasList?: boolean
 }
 
 /** Nobody waits longer for the map than for this. */
@@ -44,7 +46,7 @@ const withPoint = ({northEast, southWest}: Bounds, {latitude, longitude}: Coordi
 /** Homes that nobody has placed lie off Africa for the services. */
 const isPlaced = ({latitude, longitude}: Coordinate) => latitude !== 0 || longitude !== 0
 
-/** The homes of a search on the map, and as a list those of the pin that was pressed. */
+/** The homes of a search on the map, and as a list those of the pin that was pressed or, on some maps, all that are in sight. */
 export class MapSearchViewModel extends MarkedListViewModel {
   readonly searchId = randomUuid()
   searchCriteria = new SearchCriteria()
@@ -53,6 +55,11 @@ export class MapSearchViewModel extends MarkedListViewModel {
   camera: Camera
   clusters: MapCluster[] = []
   selectedMarker: MapCluster | undefined = undefined
+  /** Whether this map lists what is in sight, and whether somebody wants to see it. */
+  readonly hasList: boolean
+  isListOpen: boolean
+  /** The part of the map whose homes are listed, unless those of a pin are. */
+  private listed: Bounds | undefined = undefined
   readonly mapBounds = new Load(
     (_: 'asked', abortController) => this.whereToLook(abortController),
     camera => camera && this.moveTo(camera),
@@ -85,13 +92,14 @@ export class MapSearchViewModel extends MarkedListViewModel {
   size: Size
   private searched: {place?: string; all?: string} = {}
 
-  constructor({appState, mapsRepository, listingsRepository, viewedPins, size, ...marks}: MapSearchDependencies) {
+  constructor({appState, mapsRepository, listingsRepository, viewedPins, size, hasList = false, ...marks}: MapSearchDependencies) {
     super(marks)
     this.appState = appState
     this.mapsRepository = mapsRepository
     this.listingsRepository = listingsRepository
     this.viewedPins = viewedPins
     this.size = size
+    this.hasList = this.isListOpen = hasList
     this.goal = this.camera = MAP_CONFIG[appState.country].initialCamera
     makeObservable<this, 'moveTo'>(this, {
       searchCriteria: observableRef,
@@ -99,6 +107,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
       camera: observableRef,
       clusters: observableRef,
       selectedMarker: observableRef,
+      isListOpen: observable,
       zoom: computed,
       markers: computed,
       countInSight: computed,
@@ -107,6 +116,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
       setClustersData: action,
       selectClusterMarker: action,
       deselectClusterMarker: action,
+      openList: action,
     })
   }
 
@@ -150,12 +160,12 @@ export class MapSearchViewModel extends MarkedListViewModel {
   }
 
   private paramOf(criteria: SearchCriteria) {
+    return criteria.toSearchCriteriaParam({locale: this.locale, excludeListingIds: this.hiddenIds, transformSearchCriteria: false})
+  }
+
+  private get hiddenIds() {
     const {hiddenIds} = this.listingHideRepository
-    return criteria.toSearchCriteriaParam({
-      locale: this.locale,
-      excludeListingIds: hiddenIds.size ? [...hiddenIds] : undefined,
-      transformSearchCriteria: false,
-    })
+    return hiddenIds.size ? [...hiddenIds] : undefined
   }
 
   /** Another place moves the map there; other filters change what is shown where people are looking. */
@@ -196,17 +206,37 @@ export class MapSearchViewModel extends MarkedListViewModel {
     this.viewedPins.add(cluster.markerId)
     const isThere = this.selectedMarker?.markerId === cluster.markerId && !this.failure
     this.selectedMarker = cluster
+    this.listed = undefined
     if (!isThere) void this.loadFirst()
   }
 
   deselectClusterMarker() {
+    if (!this.selectedMarker) return
     this.selectedMarker = undefined
     // Nobody waits for its homes any more.
     if (this.isLoading || this.failure) this.fetchInfo.reset()
+    this.listInSight()
   }
 
-  /** How many homes the chosen pin stands for. */
+  openList(isOpen: boolean) {
+    this.isListOpen = isOpen
+    this.listInSight()
+  }
+
+  private listInSight() {
+    if (this.isListOpen && !this.selectedMarker) void this.loadCompleteListing(boundsOf(this.camera, this.size))
+  }
+
+  /** The homes in a part of the map, page by page. Those of the last part stay until they have come. */
+  loadCompleteListing(bounds: Bounds) {
+    const isMoved = this.listed && this.data.length > 0
+    this.listed = bounds
+    return isMoved ? this.refresh() : this.loadFirst()
+  }
+
+  /** How many homes the sheet is about. */
   get listingCount() {
+    if (this.listed) return this.itemCount
     return this.additionalCount || !this.data.length ? (this.selectedMarker?.count ?? 0) : this.data.length
   }
   /** Those that the sheet doesn't list. */
@@ -235,11 +265,23 @@ export class MapSearchViewModel extends MarkedListViewModel {
     if (pin) this.pinListings.set(id, {...pin, isViewed: true})
   }
 
-  protected fetchPage(_pageNumber: number, abortController: AbortController) {
+  protected fetchPage(pageNumber: number, abortController: AbortController) {
+    if (this.listed) {
+      const {southWest, northEast} = this.listed
+      const searchCriteriaParam = {
+        ...this.searchCriteria.toSearchCriteriaParam({locale: this.locale, excludeListingIds: this.hiddenIds}),
+        min_latitude: southWest.latitude,
+        max_latitude: northEast.latitude,
+        min_longitude: southWest.longitude,
+        max_longitude: northEast.longitude,
+      }
+      return this.listingsRepository.fetchListings({pageNumber, searchCriteriaParam, requestOptions: {abortController}})
+    }
     return this.listingsRepository.checkActiveListingsWithDetails(this.selectedMarker!.listingIds.slice(0, PAGE_SIZE), {abortController})
   }
 
   protected override takePage(answer: PaginatedListings, pageNumber: number) {
+    if (this.listed) return super.takePage(answer, pageNumber)
     const {listingIds} = this.selectedMarker!
     // The home whose price the pin shows comes first.
     const items = [...answer.items].sort((a, b) => listingIds.indexOf(a.id) - listingIds.indexOf(b.id))
@@ -257,7 +299,8 @@ export class MapSearchViewModel extends MarkedListViewModel {
     const place = this.searchCriteria.autoSuggestionItem
     const [bounds, position] = await Promise.all([
       this.mapsRepository.getMapBound(this.mapParam, {abortController}),
-      place ? undefined : knownPosition(),
+      // What is listed is little: near the user there may be nothing.
+      place || this.hasList ? undefined : knownPosition(),
     ])
     if (!bounds.isSuccessful) return bounds
     let around = bounds.data.bounds
@@ -282,6 +325,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
 
   private loadClusters() {
     const {width, height} = this.size
+    this.listInSight()
     return this.mapClusters.start(boundsOf(this.camera, {width: width * SURROUNDINGS, height: height * SURROUNDINGS}))
   }
 

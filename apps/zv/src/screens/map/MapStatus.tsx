@@ -9,6 +9,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {markMembers} from '@zv/actions/marks/markMembers'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {TextButton} from '@zv/kit/controls/buttons/TextButton'
 import type {SearchMapProps} from './SearchMap'
 
 /** Says how many homes are in sight, or why some are missing. */
@@ -22,6 +23,8 @@ export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: P
   const counter = {visible: kept.filter(({isPlaced}) => isPlaced).length, total: kept.length}
   const {mapFailure, countInSight: count, mapClusters, mapBounds, clusters} = viewModel
   const isFirst = clusters.length === 0 && (mapBounds.isLoading || mapClusters.isLoading || !mapClusters.isLoaded)
+  // The list says how many there are.
+  if (viewModel.isListOpen && !mapFailure && !isFirst) return null
   const text = mapFailure
     ? t(mapFailure === 'offline' ? 'no_network_error' : 'map_search_failed')
     : isFirst
@@ -40,6 +43,9 @@ export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: P
           {text}
         </Text>
         {mapFailure ? <RetryButton small isOffline={mapFailure === 'offline'} onRetry={viewModel.loadAgain} /> : null}
+        {viewModel.hasList && !viewModel.isListOpen ? (
+          <TextButton title={t('map_search_show_list')} onPress={() => viewModel.openList(true)} />
+        ) : null}
       </LiveView>
     </View>
   )

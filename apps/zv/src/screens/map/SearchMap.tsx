@@ -17,7 +17,7 @@ import {MapStatus} from './MapStatus'
 import {ClusterBounds} from './markers/ClusterBounds'
 import {MapPins} from './markers/MapPins'
 import {SearchedPlace} from './markers/SearchedPlace'
-import {MapBottomSheet} from './sheet/MapBottomSheet'
+import {MapBottomSheet, MIN_BOTTOM_SHEET_HEIGHT, SHEET_RADIUS} from './sheet/MapBottomSheet'
 
 const MOVE_MS = paced(300)
 
@@ -36,7 +36,11 @@ export const SearchMap = observer(function SearchMap({viewModel, searchCriteria,
   const {trackClicksMapNode, trackSearch} = useAnalytics()
   const currentPage = isNewLaunch ? AnalyticOrigin.NewLaunchesMap : AnalyticOrigin.MapSearch
   const map = useRef<MapHandle>(null)
-  const [size, setSize] = useState(viewModel.size)
+  const [page, setPage] = useState(viewModel.size)
+  const listHeight = Math.min(MIN_BOTTOM_SHEET_HEIGHT, page.height / 2)
+  // The map ends below the corners of a list that stays.
+  const covered = viewModel.isListOpen ? listHeight - SHEET_RADIUS : 0
+  const size = {...page, height: page.height - covered}
 
   useEffect(
     () =>
@@ -75,11 +79,13 @@ export const SearchMap = observer(function SearchMap({viewModel, searchCriteria,
   )
 
   return (
-    <View style={styles.map} onLayout={({nativeEvent: {layout}}) => setSize({width: layout.width, height: layout.height})}>
+    <View style={styles.map} onLayout={({nativeEvent: {layout}}) => setPage({width: layout.width, height: layout.height})}>
       <MapView
         ref={map}
         aria-label={t('map_view')}
-        style={styles.map}
+        style={[styles.map, {marginBottom: covered}]}
+        coveredBelow={covered && SHEET_RADIUS}
+        showsUserLocation
         // The library of the map may come later than the answer to where the homes are.
         initialCamera={viewModel.goal}
         minZoomLevel={MIN_ZOOM}
@@ -95,7 +101,7 @@ export const SearchMap = observer(function SearchMap({viewModel, searchCriteria,
       <MapStatus viewModel={viewModel} shortlisted={shortlisted} />
       {/* Homes that were named one by one are no search that could be moved. */}
       {searchCriteria.listing_id ? null : <LocateButton viewModel={viewModel} />}
-      <MapBottomSheet viewModel={viewModel} mapSize={size} />
+      <MapBottomSheet viewModel={viewModel} isNewLaunch={isNewLaunch} pageHeight={page.height} listHeight={listHeight} />
     </View>
   )
 })

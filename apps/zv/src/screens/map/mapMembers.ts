@@ -5,7 +5,7 @@ import {MapSearchViewModel} from './MapSearchViewModel'
 
 export const mapMembers = markMembers.with({viewedPins: () => observable.set<string>()}).with({
   /** Each map has a search of its own. */
-  createMapSearchViewModel: store => (size: Size) =>
+  createMapSearchViewModel: store => (size: Size, hasList?: boolean) =>
     new MapSearchViewModel({
       listingHideRepository: store.listingHideRepository,
       viewedListingsRepository: store.viewedListingsRepository,
@@ -14,5 +14,6 @@ export const mapMembers = markMembers.with({viewedPins: () => observable.set<str
       listingsRepository: store.listingsRepository,
       viewedPins: store.viewedPins,
       size,
+      hasList,
     }),
 })

@@ -21,11 +21,11 @@ export function useMapSearch({searchCriteria: given}: ParamsOf<'MAP_SEARCH_SCREE
   return {viewModel: useHomesOnMap(searchCriteria), searchCriteria}
 }
 
-/** Follows a search that may be changed in place. */
-export function useHomesOnMap(searchCriteria: SearchCriteria) {
+/** Follows a search that may be changed in place. `listHeight` is what a list of all that is in sight takes of the screen, if there is one. */
+export function useHomesOnMap(searchCriteria: SearchCriteria, listHeight = 0) {
   const {createMapSearchViewModel} = useStore(mapMembers)
   const {width, height} = useWindowDimensions()
-  const [viewModel] = useState(() => createMapSearchViewModel({width, height: height - HEADER_HEIGHT}))
+  const [viewModel] = useState(() => createMapSearchViewModel({width, height: height - HEADER_HEIGHT - listHeight}, listHeight > 0))
   useFocusEffect(
     useCallback(
       () =>

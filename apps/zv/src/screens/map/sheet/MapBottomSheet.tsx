@@ -12,7 +12,9 @@ import {FailureRow} from '@/core/result-views/LoadFailure'
 import {DockedSheet} from '@/core/sheets/DockedSheet'
 import type {SheetHandle} from '@/core/sheets/types'
 import {transformListingTitle} from '@/core/text/masking'
+import {formatThousands} from '@/core/text/numbers'
 import {Divider} from '@/design-system/divider/Divider'
+import {Spinner} from '@/design-system/spinner/Spinner'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -25,7 +27,6 @@ import {HeaderHandle} from '@zv/kit/overlays/bottom-sheet/HeaderHandle'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {openListing} from '../../search/results/openListing'
-import type {Size} from '../camera'
 import type {MapSearchViewModel} from '../MapSearchViewModel'
 import {MapCard} from './MapCard'
 import {MapCardSkeleton} from './MapCardSkeleton'
@@ -33,73 +34,99 @@ import {MapCardSkeleton} from './MapCardSkeleton'
 const HEADER = 53
 const CARD = 151
 
+/** How much of the page a list takes that is there from the start. */
+export const MIN_BOTTOM_SHEET_HEIGHT = 300
+export const SHEET_RADIUS = 16
+
 interface MapBottomSheetProps {
   viewModel: MapSearchViewModel
-  mapSize: Size
+  isNewLaunch?: boolean
+  pageHeight: number
+  /** Of the list, as far as the page has room for it. */
+  listHeight: number
 }
 
-/** The homes of the pin that was pressed. */
-export const MapBottomSheet = observer(function MapBottomSheet({viewModel, mapSize}: MapBottomSheetProps) {
-  const {t} = useLocale()
+/** The homes of the pin that was pressed or, on some maps, all that are in sight. */
+export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNewLaunch, pageHeight, listHeight}: MapBottomSheetProps) {
+  const {t, currentLocale} = useLocale()
   const styles = useStyles()
   const navigation = useNavigation<AppNavigation>()
   const {bottom} = useSafeAreaInsets()
   const {mapSearchScreen: ids} = useAutomationTest()
   const sheet = useRef<SheetHandle>(null)
-  const {selectedMarker, listingCount, data} = viewModel
+  const {selectedMarker, isListOpen, listingCount: count, data, failure} = viewModel
   const chosen = selectedMarker?.markerId
+  const isOpen = isListOpen || Boolean(chosen)
 
   useEffect(() => {
-    if (chosen) sheet.current?.present()
+    if (isOpen) sheet.current?.present()
     else sheet.current?.dismiss()
-  }, [chosen])
+  }, [isOpen, chosen])
 
-  const title = transformListingTitle(data[0]?.localizedTitle)
-  const lowest = HEADER + bottom + CARD * (listingCount > 1 ? 1.6 : 1)
+  const location = transformListingTitle(data[0]?.localizedTitle)
+  const isOfPin = chosen !== undefined || !isListOpen
+  const title = isOfPin
+    ? t('map_search_sheet_title', {count, location})
+    : t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
+  const lowest = isListOpen ? listHeight : HEADER + bottom + CARD * (count > 1 ? 1.6 : 1)
+  const close = () => (chosen ? viewModel.deselectClusterMarker() : viewModel.openList(false))
+  const sorry = failure && data.length > 0 && <FailureRow isRow failure={failure} onRetry={() => void viewModel.again()} />
   return (
     <DockedSheet
       ref={sheet}
-      aria-label={title}
-      stops={listingCount > 1 ? [lowest, mapSize.height - 64] : [lowest]}
+      aria-label={data.length ? title : ''}
+      stops={count > 1 ? [lowest, pageHeight - 64] : [lowest]}
+      startsOpen={isListOpen}
+      closesOnBack={Boolean(chosen)}
       style={styles.sheet}
-      onDismiss={() => viewModel.deselectClusterMarker()}
+      onDismiss={close}
+      onEndNear={() => {
+        if (!isOfPin && !failure) void viewModel.loadMore()
+      }}
       grip={
         <>
           <HeaderHandle />
           <View style={styles.header}>
             <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.totalCountMessage)}>
-              {title ? t('map_search_sheet_title', {count: listingCount, location: title}) : ''}
+              {data.length ? title : ''}
             </Text>
-            {data[0] && isOffered(ROUTES.AMENITIES_SCREEN) ? (
+            {isOfPin && data[0] && isOffered(ROUTES.AMENITIES_SCREEN) ? (
               <Touchable hitSlop={12} onPress={() => navigation.navigate(ROUTES.AMENITIES_SCREEN, {listing: data[0]})}>
                 <Text style={styles.nearby}>{t('nearby_places')}</Text>
               </Touchable>
             ) : null}
-            <Touchable aria-label={t('close')} hitSlop={12} onPress={() => viewModel.deselectClusterMarker()}>
+            <Touchable aria-label={t('close')} hitSlop={12} onPress={close}>
               <IconConsumer name={CONSUMER_ICONS.CrossedSmallV2} style={styles.close} />
             </Touchable>
           </View>
         </>
       }
     >
+      {viewModel.hasRefreshFailed && sorry}
       <Loaded
         load={viewModel}
         loading={<MapCardSkeleton />}
         failed={FailureRow}
         empty={
           <Text style={styles.empty} {...injectViewId(ids.noResultText)}>
-            {t('map_search_no_result_description')}
+            {t(isOfPin ? 'map_search_no_result_description' : 'map_search_none_in_sight')}
           </Text>
         }
       >
-        {listings => <Cards viewModel={viewModel} listings={listings} />}
+        {listings => <Cards viewModel={viewModel} isNewLaunch={isNewLaunch} listings={listings} />}
       </Loaded>
+      {viewModel.hasRefreshFailed ? null : sorry}
+      {viewModel.isLoading && !viewModel.isRefreshing && data.length ? <Spinner /> : null}
       <View style={{height: bottom}} />
     </DockedSheet>
   )
 })
 
-const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSearchViewModel; listings: readonly ListingRecord[]}) {
+interface CardsProps extends Pick<MapBottomSheetProps, 'viewModel' | 'isNewLaunch'> {
+  listings: readonly ListingRecord[]
+}
+
+const Cards = observer(function Cards({viewModel, isNewLaunch, listings}: CardsProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const analytics = useAnalytics()
@@ -107,7 +134,7 @@ const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSear
   const {params} = useRoute<ScreenProps<'MAP_SEARCH_SCREEN'>['route']>()
   const {mapSearchScreen: ids} = useAutomationTest()
   const {additionalCount, listingCount} = viewModel
-  const currentPage = params?.isNewLaunch ? AnalyticOrigin.NewLaunchesMap : AnalyticOrigin.MapSearch
+  const currentPage = isNewLaunch ? AnalyticOrigin.NewLaunchesMap : AnalyticOrigin.MapSearch
 
   function seeMore() {
     const searchCriteria = viewModel.prepareSeeMoreSearchCriteria()
@@ -120,7 +147,7 @@ const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSear
       searchCriteria,
       hiddenFilters: ['location', 'newProject', 'auctionProperties'],
       hideQuickFilter: true,
-      isNewLaunch: params?.isNewLaunch,
+      isNewLaunch,
       headerTitle: transformListingTitle(listings[0].localizedTitle),
       originPage: currentPage,
     })
@@ -132,11 +159,11 @@ const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSear
         <View key={listing.listId}>
           {index > 0 ? <Divider style={styles.divider} /> : null}
           <MapCard
-            id="map-search-screen"
+            id={isNewLaunch ? 'new-homes-map-screen' : 'map-search-screen'}
             listing={listing}
             index={index}
             viewModel={viewModel}
-            onPress={item => openListing({item}, {navigation, viewModel, params, analytics, currentPage})}
+            onPress={item => openListing({item}, {navigation, viewModel, params: {...params, isNewLaunch}, analytics, currentPage})}
           />
         </View>
       ))}
@@ -154,8 +181,8 @@ const Cards = observer(function Cards({viewModel, listings}: {viewModel: MapSear
 
 const useStyles = themedStyles(({typography, color, spacing}) => ({
   sheet: {
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
+    borderTopLeftRadius: SHEET_RADIUS,
+    borderTopRightRadius: SHEET_RADIUS,
     backgroundColor: color('fill/neutral/secondary'),
     boxShadow: '0 -2px 12px rgba(40, 44, 46, 0.2)',
   },
