@@ -33,7 +33,11 @@ export function DockedSheet({
       if (!isOpen) opener.current = placeOf(document.activeElement)
       setDrawn(true)
       // From its place below the edge it slides in.
-      requestAnimationFrame(() => setStop(0))
+      requestAnimationFrame(() => {
+        // One that is still sliding away may have gone meanwhile.
+        setDrawn(true)
+        setStop(0)
+      })
       content.current?.scrollTo({y: 0, animated: false})
     },
     dismiss: () => setStop(-1),
@@ -58,7 +62,7 @@ export function DockedSheet({
   }, [isOpen])
 
   if (!isDrawn) return null
-  const height = (stops[Math.max(stop, 0)] ?? 0) + Math.max(0, -pulled)
+  const height = stops[Math.min(Math.max(stop, 0), stops.length - 1)] + Math.max(0, -pulled)
   return (
     <TransitionView
       ref={sheet}

@@ -23,3 +23,18 @@ test('from results over the map into its clusters, to a pin and its home, and ba
   await see(card)
   expect(phone.problems).toEqual([])
 })
+
+test('from the new launches below their map to one of them, and back to the list', async () => {
+  start()
+  await tap('New launches')
+  await tap('Map view')
+  await see(/^\d+ listings in this area$/)
+  await tap(/^S\$ [\d,]+$/)
+  await see('Property details')
+  await back()
+  await see(/^\d+ listings in this area$/)
+  await tap('Close')
+  await tap('Show list')
+  await see(/^S\$ [\d,]+$/)
+  expect(phone.problems).toEqual([])
+})
