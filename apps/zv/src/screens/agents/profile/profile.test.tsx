@@ -1,6 +1,8 @@
 import {act, fireEvent, screen, within} from '@testing-library/react'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {buildConfig} from '@/platform/build-config'
 import {linking} from '@/platform/linking'
 import {ROUTES} from '@zv/base/routes/routes'
 import type {ProfileAnswer} from '@zv/listings/agents/AgentAnswers'
@@ -50,10 +52,21 @@ async function open(profile: ProfileAnswer | jest.Mock) {
   agentRepository.getAgentReviews = jest.fn(async () =>
     answer({items: [review('1', 'Kind'), review('2', 'Quick')], totalPages: 1}),
   ) as never
-  const screens = {AGENT_PROFILE_SCREEN: await loadAgentProfileScreen(), AGENT_REVIEWS_STACK_NAVIGATOR: null}
+  const screens = {AGENT_PROFILE_SCREEN: await loadAgentProfileScreen(), AGENT_REVIEWS_STACK_NAVIGATOR: null, LOGIN_STACK_NAVIGATOR: null}
   const app = await act(async () => renderInApp(screens, {store, params: {agentId: 1}}))
   return {...app, agentRepository}
 }
+
+test.each([
+  ['sg', false],
+  ['th', true],
+] as const)('%s: whoever signs in to call an agent is told that all is set: %p', async (country, isTold) => {
+  jest.replaceProperty(buildConfig, 'COUNTRY', country)
+  offerRoutes([ROUTES.LOGIN_STACK_NAVIGATOR])
+  const {opened} = await open(ann)
+  await act(async () => void fireEvent.click(screen.getAllByRole('button', {name: 'Call'})[0]))
+  expect(opened()).toMatchObject([{name: ROUTES.LOGIN_STACK_NAVIGATOR, params: {leadType: 'Call', showLeadSuccessScreen: isTold}}])
+})
 
 test('a late answer never puts one agent’s number under another’s name', async () => {
   const waiting = new Map<number, (profile: unknown) => void>()
