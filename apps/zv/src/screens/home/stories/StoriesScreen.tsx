@@ -56,7 +56,7 @@ const StoriesScreen = observer(function StoriesScreen({route, navigation}: Scree
     if (!viewModel.goOn()) close()
   }
   const goBack = () => viewModel.goBack()
-  useStoryKeys(isFocused && isIntroduced ? {ArrowRight: goOn, ArrowLeft: goBack, Escape: close} : {})
+  useStoryKeys(isFocused && isIntroduced ? {ArrowRight: goOn, ArrowLeft: goBack, Escape: close} : {}, currentStoryIndex)
 
   return (
     <View style={styles.screen}>
