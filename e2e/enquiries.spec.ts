@@ -15,7 +15,7 @@ const thai = {
   chat: 'แชตทาง LINE',
   address: 'อีเมล',
   goOn: 'ต่อไป',
-  code: 'รหัสใช้ครั้งเดียว',
+  code: 'รหัส OTP',
   today: /^แชตทาง LINE/,
 }
 const audiences = [
