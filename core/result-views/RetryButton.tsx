@@ -1,4 +1,4 @@
-import {useIsFocused} from '@react-navigation/native'
+import {NavigationContext, useIsFocused} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useReducer, useRef} from 'react'
 import {ShownPage} from '@/core/navigation/ShownPage'
 import {reconnected} from '@/core/network/reconnected'
@@ -16,7 +16,8 @@ interface RetryButtonProps {
 /** The way out of every failure, wherever it shows. */
 export const RetryButton = ({onRetry = () => {}, small, isOffline}: RetryButtonProps) => (
   <>
-    {isOffline && <RetryWhenConnected onRetry={onRetry} />}
+    {/* An app that didn't start has no pages yet. */}
+    {isOffline && use(NavigationContext) ? <RetryWhenConnected onRetry={onRetry} /> : null}
     <Button {...(small ? {type: 'secondary', size: 'small'} : {style: {alignSelf: 'stretch'}})} onPress={() => onRetry()}>
       <Button.Text>{failureTexts().retry}</Button.Text>
     </Button>
