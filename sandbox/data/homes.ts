@@ -51,7 +51,7 @@ const publicFlats: Record<string, Layout> = {
 }
 
 function layoutOf({group, type, commercial}: PlacedProject, random: Random, market: Market): Layout {
-  if (group === 'L' && type.endsWith('LAND')) return {landArea: random.whole(40, 120) * 100}
+  if (['L', 'A'].includes(group) && type.endsWith('LAND')) return {landArea: random.whole(40, 120) * 100}
   if (commercial) return {floorArea: random.whole(6, 38) * 100 + random.whole(0, 99), bathrooms: random.whole(1, 2)}
   if (group === 'H') return publicFlats[type]
   // A detached house in Thailand is the size of a villa.

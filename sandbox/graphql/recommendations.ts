@@ -32,7 +32,7 @@ function placeItem(id: string, locationLevel: number, title: string, project: Pl
   const names = namesAround(project)
   const around = levels.slice(0, locationLevel - 1).flatMap((level, index) => {
     const name = names[level]
-    return name ? {locationLevel: index + 1, name: {displayName: {enGB: name}}} : []
+    return name ? {id: `${level}-${name}`, locationLevel: index + 1, name: {displayName: {enGB: name}}} : []
   })
   return {id, globalId: id, title, locationLevel, associateLocations: around}
 }
@@ -76,7 +76,7 @@ function locationRecommendations({userId, count}: {userId: string; count: number
 export const recommendations: Topic = {
   types: `
     type AssociateName { displayName: DisplayName }
-    type AssociatePlace { locationLevel: Int, name: AssociateName }
+    type AssociatePlace { id: String, locationLevel: Int, name: AssociateName }
     type RecommendedPlace { id: ID!, globalId: String, title: String, locationLevel: Int, associateLocations: [AssociatePlace] }
     type RecommendedPlaces { locationType: String, items: [RecommendedPlace] }
     type TransactionSnapshots { items: [TransactionSnapshot] }

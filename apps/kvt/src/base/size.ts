@@ -19,11 +19,16 @@ export const formatSize = (size: string | number, unit?: string | null) =>
 
 const SQFT_PER_ACRE = 43_560
 
-/** Large land is told in acres. */
-export const formatArea = (sqft: number) => {
-  const acres = sqft / SQFT_PER_ACRE
-  return acres < 1 ? formatSize(sqft) : `${digits.format(acres)} ${acres === 1 ? 'acre' : 'acres'}`
+const formatAcres = (sqft: number) => {
+  const acres = digits.format(sqft / SQFT_PER_ACRE)
+  return `${acres}\u00a0${acres === '1' ? 'acre' : 'acres'}`
 }
+
+/** Large land is told in acres. */
+export const formatArea = (sqft: number) => (sqft < SQFT_PER_ACRE ? formatSize(sqft) : formatAcres(sqft))
+
+/** Of land without a house: the register has it in acres, and who looks for a small plot thinks in square feet. */
+export const formatPlot = (sqft: number) => (sqft < SQFT_PER_ACRE ? `${formatAcres(sqft)} (${formatSize(sqft)})` : formatAcres(sqft))
 
 /** A span to search within: "500 – 1,000 sqft". Nothing when it is open. */
 export function formatSizeRange({min, max}: {min?: number | null; max?: number | null}): string | undefined {

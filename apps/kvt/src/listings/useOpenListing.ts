@@ -33,8 +33,8 @@ export function useShowListing() {
   }
 }
 
-/** Opens a home that somebody has pressed in a list, which `source` names. */
-export function useOpenListing(source: Source) {
+/** Opens a home that somebody has pressed in a list, which `source` names. `around` is what else events tell of the list. */
+export function useOpenListing(source: Source, around?: object) {
   const navigation = useNavigation()
   const show = useShowListing()
   return (listing: Listing) => {
@@ -43,7 +43,7 @@ export function useOpenListing(source: Source) {
     // Among results, presses on projects are counted by their pages.
     if (source !== 'srp' || !isNew(listing)) {
       const told = {category: 'listingInteractions', action: 'listClick', source, content: 'Listing'} as const
-      logEvent('select_content', told, listingParameters(listing))
+      logEvent('select_content', told, listingParameters(listing), around)
     }
     sendEventsToSegment('ListingClick', listing)
     show(listing)

@@ -13,6 +13,11 @@ export const categoryTitles: Record<PropertyCategoryType, string> = {
   AGRICULTURE: 'Agriculture',
 }
 
+const categories: Record<string, PropertyCategoryType> = {AC: 'COMMERCIAL', D: 'COMMERCIAL', I: 'INDUSTRIAL', L: 'LAND', A: 'AGRICULTURE'}
+
+/** Of a group of property types, as homes on offer have it: homes, unless it says otherwise. */
+export const categoryOfGroup = (group: string): PropertyCategoryType => categories[group] ?? 'RESIDENTIAL'
+
 /** What narrows past sales; an end that is open is null. */
 export interface PropertyConfig {
   propertyCategoryType: PropertyCategoryType
@@ -68,6 +73,8 @@ export interface TransactionSearch {
   /** What homes on offer know the place by. */
   nanoId?: string
   name: string
+  /** What somebody typed who then took the first place that was found. */
+  text?: string
   locationType: LocationType
   /** Larger places around it, from the smallest: "Petaling, Selangor". */
   around?: string

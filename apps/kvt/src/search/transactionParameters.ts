@@ -4,7 +4,7 @@ import type {LocationType, TransactionSearch} from './TransactionSearch'
 const between = (min: number | null, max: number | null) => `${min || ''}-${max || ''}`
 
 /** A search for past sales, as events tell of it. */
-export function transactionParameters({locationId, locationType, within, name, propertyConfig}: TransactionSearch) {
+export function transactionParameters({locationId, locationType, within, name, text = name, propertyConfig}: TransactionSearch) {
   const {minLandArea, maxLandArea, minBuiltUpSize, maxBuiltUpSize, minPrice, maxPrice, ...config} = propertyConfig
   const idOf = (type: LocationType) => (type === locationType ? locationId : (within?.[type] ?? ''))
   return {
@@ -18,7 +18,7 @@ export function transactionParameters({locationId, locationType, within, name, p
     transaction_price_range: between(minPrice, maxPrice),
     transaction_property_category_type: config.propertyCategoryType.toLowerCase(),
     transaction_property_category_sub_type: config.buildingTypeGroupSlug ?? '-',
-    transaction_query: name,
+    transaction_query: text,
     transaction_storeys: config.floors ?? '-',
     transaction_tenure: config.tenure?.toLowerCase() ?? '-',
   }

@@ -11,18 +11,21 @@ import {useOpenListing} from '../useOpenListing'
 import {SmallPicture} from './SmallPicture'
 
 /** Roughly, for lists that haven't drawn it yet. */
-export const ROW_HEIGHT = 124
+export const ROW_HEIGHT = 140
 
 interface ListingRowProps {
   listing: Listing
   source: Source
+  /** What events tell of the list that it stands in. */
+  around?: object
   onListingUnbookmarked?: (listing: Listing) => void
 }
 
 /** A home in a list of those that somebody knows already. */
-export const ListingRow = memo(function ListingRow({listing, source, onListingUnbookmarked}: ListingRowProps) {
+export const ListingRow = memo(function ListingRow({listing, source, around, onListingUnbookmarked}: ListingRowProps) {
   const styles = useStyles()
-  const openListing = useOpenListing(source)
+  const locality = listing.address?.locality
+  const openListing = useOpenListing(source, around)
   return (
     <View style={styles.row}>
       <PlatformPressable role="link" style={styles.link} onPress={() => openListing(listing)}>
@@ -34,12 +37,23 @@ export const ListingRow = memo(function ListingRow({listing, source, onListingUn
           <Text numberOfLines={2} style={styles.title}>
             {listing.locationTitle ?? listing.title}
           </Text>
-          <Text numberOfLines={1} style={styles.minor}>
+          {locality ? (
+            <Text numberOfLines={1} style={styles.minor}>
+              {locality}
+            </Text>
+          ) : null}
+          <Text numberOfLines={2} style={styles.minor}>
             {propertyTypeOf(listing)}
           </Text>
-          <Text numberOfLines={2} style={styles.minor}>
-            {[...roomsInWordsOf(listing), builtUpOf(listing) || landAreaOf(listing)].filter(Boolean).join(' · ')}
-          </Text>
+          <View style={styles.sizes}>
+            {[...roomsInWordsOf(listing), builtUpOf(listing) || landAreaOf(listing)].map(fact =>
+              fact ? (
+                <Text key={fact} style={styles.minor}>
+                  {fact}
+                </Text>
+              ) : null,
+            )}
+          </View>
         </View>
       </PlatformPressable>
       <ListingBookmarkButton listing={listing} source={source} onListingUnbookmarked={onListingUnbookmarked} />
@@ -52,6 +66,7 @@ const useStyles = themedStyles(({color, typography, spacing}) => ({
   link: {flex: 1, flexDirection: 'row', gap: spacing('x3')},
   picture: {width: 120, height: 100},
   facts: {flex: 1, gap: 2},
+  sizes: {flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing('x2')},
   price: {...typography('label/m'), color: color('text/active/primary')},
   title: {...typography('label/s'), color: color('text/active/primary')},
   minor: {...typography('body/xs'), color: color('text/active/secondary')},

@@ -29,6 +29,7 @@ const useStyles = themedStyles(({color, typography, spacing, borderRadius}) => (
     bottom: 0,
     maxWidth: '100%',
     paddingHorizontal: spacing('x1'),
+    borderTopRightRadius: borderRadius('small'),
     color: color('text/static/primary'),
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },

@@ -8,8 +8,8 @@ const place = {
   title: 'Cheras',
   locationLevel: 3,
   associateLocations: [
-    {locationLevel: 1, name: {displayName: {enGB: 'Selangor'}}},
-    {locationLevel: 2, name: {displayName: {enGB: 'Hulu Langat'}}},
+    {id: 's', locationLevel: 1, name: {displayName: {enGB: 'Selangor'}}},
+    {id: 'c', locationLevel: 2, name: {displayName: {enGB: 'Hulu Langat'}}},
   ],
 }
 
@@ -29,11 +29,23 @@ test('past sales know a place by another id, and tell where it is', () => {
   expect(salesIn(place, false, 'COMMERCIAL')).toMatchObject({
     locationId: 'G1',
     nanoId: 'A1',
-    locationType: 'CITY',
     around: 'Hulu Langat, Selangor',
+    within: {STATE: 's', CITY: 'c'},
     propertyConfig: {propertyCategoryType: 'COMMERCIAL'},
   })
+  const both = place.associateLocations.map(around => ({...around, name: {displayName: {enGB: 'Kuala Lumpur'}}}))
+  expect(salesIn({...place, associateLocations: both}, false, 'RESIDENTIAL').around).toBe('Kuala Lumpur')
 })
+
+test.each([
+  [false, 1, 'STATE'],
+  [false, 2, 'CITY'],
+  [false, 3, 'TOWNSHIP'],
+  [false, null, 'CITY'],
+  [true, 4, 'PROPERTY_NAME'],
+])('a place that is a building (%p), at level %p, has its sales as a %s', (isBuilding, locationLevel, locationType) =>
+  expect(salesIn({...place, locationLevel}, isBuilding, 'RESIDENTIAL')).toMatchObject({locationType}),
+)
 
 test.each([
   [undefined, 'RESIDENTIAL'],

@@ -3,7 +3,13 @@ import {visitorId} from '@kvt/analytics/visitorId'
 import {graphql} from '@kvt/base/graphql'
 import {withChoice} from '@kvt/search/FiltersModel'
 import {newSearch, type Search} from '@kvt/search/Search'
-import {newPropertyConfig, newTransactionSearch, type PropertyCategoryType} from '@kvt/search/TransactionSearch'
+import {
+  categoryOfGroup,
+  type LocationType,
+  newPropertyConfig,
+  newTransactionSearch,
+  type PropertyCategoryType,
+} from '@kvt/search/TransactionSearch'
 
 export interface RecommendedPlace {
   id: string
@@ -11,7 +17,7 @@ export interface RecommendedPlace {
   globalId?: string | null
   title: string
   locationLevel?: number | null
-  associateLocations?: {locationLevel?: number | null; name?: {displayName?: {enGB?: string | null} | null} | null}[] | null
+  associateLocations?: {id?: string; locationLevel?: number | null; name?: {displayName?: {enGB?: string | null} | null} | null}[] | null
 }
 
 type OfferedChannel = 'sale' | 'rent' | 'new'
@@ -47,7 +53,7 @@ const QUERY = (withSales: boolean) => `query ($userId: String!, $transactionConf
     channel type
     recommendations {
       locationType
-      items { id globalId title locationLevel associateLocations { locationLevel name { displayName { enGB } } } }
+      items { id globalId title locationLevel associateLocations { id locationLevel name { displayName { enGB } } } }
     }
     transactions(transactionConfig: $transactionConfig) @include(if: ${withSales}) {
       items { price { yoy median } pricePerSqft { yoy median } }
@@ -63,13 +69,11 @@ export async function fetchRecommendations(category: PropertyCategoryType, withS
   return {...locationRecommendations, category}
 }
 
-const categories: Record<string, PropertyCategoryType> = {AC: 'COMMERCIAL', D: 'COMMERCIAL', I: 'INDUSTRIAL', L: 'LAND', A: 'AGRICULTURE'}
-
 /** Of what somebody was looking for last: homes, until it is known. */
 export function categoryOf(search?: Search): PropertyCategoryType {
   const wanted = search?.filters.propertyTypes ?? ''
   const group = propertyTypes.find(({types}) => types.some(({code}) => code === wanted))?.code ?? wanted
-  return categories[group] ?? 'RESIDENTIAL'
+  return categoryOfGroup(group)
 }
 
 const nameOf = ({name}: NonNullable<RecommendedPlace['associateLocations']>[number]) => name?.displayName?.enGB
@@ -84,17 +88,24 @@ export function searchIn({id, title, locationLevel, associateLocations}: Recomme
   return channel === 'new' ? {...search, filters: withChoice(search.filters, {microChannelCombination: 'new'})} : search
 }
 
+/** An area has single sales, a state or a city its projects. Buildings come in a group of their own. */
+const areaTypes: Record<number, LocationType> = {1: 'STATE', 2: 'CITY'}
+const typeOf = ({locationLevel}: RecommendedPlace) => (locationLevel ? (areaTypes[locationLevel] ?? 'TOWNSHIP') : 'CITY')
+
 /** Looks for what was paid in it. */
-export function salesIn({id, globalId, title, associateLocations}: RecommendedPlace, isBuilding: boolean, category: PropertyCategoryType) {
-  // City and state.
-  const around = [2, 1].flatMap(level => associateLocations?.filter(place => place.locationLevel === level).map(nameOf) ?? [])
+export function salesIn(place: RecommendedPlace, isBuilding: boolean, category: PropertyCategoryType) {
+  const {id, globalId, title, associateLocations} = place
+  const [city, state] = [2, 1].map(level => associateLocations?.find(({locationLevel}) => locationLevel === level))
+  // Kuala Lumpur is both.
+  const around = new Set([city, state].flatMap(found => (found && nameOf(found)) || []))
   return newTransactionSearch(
     {
       locationId: globalId ?? id,
       nanoId: id,
       name: title,
-      locationType: isBuilding ? 'PROPERTY_NAME' : 'CITY',
-      around: around.filter(Boolean).join(', '),
+      locationType: isBuilding ? 'PROPERTY_NAME' : typeOf(place),
+      around: [...around].join(', '),
+      within: {CITY: city?.id, STATE: state?.id},
     },
     newPropertyConfig(category),
   )

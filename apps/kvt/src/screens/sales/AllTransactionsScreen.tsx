@@ -43,7 +43,7 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
 
   const [renderItem] = useState(() => ({item}: {item: TransactionItem}) => (
     <>
-      <SaleRow item={item} onPress={openProject} />
+      <SaleRow item={item} place={search.name} onPress={openProject} />
       <Divider />
     </>
   ))

@@ -17,6 +17,7 @@ interface ListHeaderProps {
 }
 
 function titleOf({search, itemCount: count, data, totalTransaction}: TransactionList, most: number) {
+  if (!getIsTransactionDetail(search.locationType) && totalTransaction === 1) return t('transactions_result_single')
   if (!getIsTransactionDetail(search.locationType))
     return totalTransaction ? t('transactions_result', {count, sales: totalTransaction.toLocaleString('en')}) : t('projects', {count})
   const shown = Math.min(data.length, most)

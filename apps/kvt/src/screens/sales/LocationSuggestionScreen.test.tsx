@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {graphql} from '@kvt/base/graphql'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {MALAYSIA_ROOT_LOCATION, newTransactionSearch} from '@kvt/search/TransactionSearch'
@@ -29,4 +30,6 @@ test('while somebody types on, the places found before stay, and Enter waits for
   await find('Bangsar')
   fireEvent.keyDown(field, {key: 'Enter'})
   expect(opened()).toMatchObject([{name: 'TransactionSearchResults', params: {transactionSearch: {name: 'Bangsar'}}}])
+  const told = {event_source: 'transactionTownship-searchCustomTextSuggest', transaction_query: 'bangs'}
+  expect(analyticsSink.told.at(-1)!.facts).toMatchObject(told)
 })

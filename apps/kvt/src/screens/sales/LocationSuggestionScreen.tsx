@@ -67,7 +67,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
     const config = isAlike ? withCategory(current.propertyConfig, category, place.locationType) : newPropertyConfig(category)
     const transactionSearch = newTransactionSearch(place, config)
     if (isForFilter) return navigation.popTo('TransactionSearchFilter', {transactionSearch})
-    tellOfSales('transaction_search', 'search', transactionSearch, 'searchAutoSuggest')
+    tellOfSales('transaction_search', 'search', transactionSearch, place.text ? 'searchCustomTextSuggest' : 'searchAutoSuggest')
     navigation.popTo('TransactionSearchResults', {transactionSearch})
   }
 
@@ -106,7 +106,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
               submitBehavior="submit"
               onChangeText={type}
               // Only an answer to what stands there now.
-              onSubmitEditing={() => found?.keyword === keyword && found.items[0] && pick(placeOf(found.items[0]))}
+              onSubmitEditing={() => found?.keyword === keyword && found.items[0] && pick({...placeOf(found.items[0]), text: keyword})}
             />
             <SearchField.InputLayout.ClearButton onPress={() => type('')} />
           </SearchField.InputLayout>
@@ -144,7 +144,7 @@ const Suggestion = ({item, keyword, onPress}: SuggestionProps) => (
     icon={item.locationType === 'PROPERTY_NAME' ? 'building' : 'place'}
     title={nameOf(item)}
     keyword={keyword}
-    kind={[t(item.locationType), aroundOf(item)].filter(Boolean).join(' · ')}
+    kind={[nameOf(item.property?.propertyType ?? {}) || t(item.locationType), aroundOf(item)].filter(Boolean).join(' · ')}
     onPress={onPress}
   />
 )

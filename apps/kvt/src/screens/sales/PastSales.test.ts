@@ -88,6 +88,17 @@ test('a home leads to the sales of its building, or of the place where its page 
     salesAround({...home, regionText: 'Johor'}),
   ])
   expect(places.map(place => place?.name)).toEqual(['Bandar Puteri Lestari', 'Petaling', 'Puchong', undefined])
+  // Around it, only what is like it says something of its price.
+  const kinds = await Promise.all(
+    [
+      {propertyTypeGroup: 'T', propertyTypeCode: 'TERRA'},
+      {propertyTypeGroup: 'D', propertyTypeCode: 'SHOP'},
+    ].map(kind => salesAround({...home, ...kind}, 'city')),
+  )
+  expect(kinds.map(place => place?.propertyConfig)).toMatchObject([
+    {propertyCategoryType: 'RESIDENTIAL', buildingTypeGroupSlug: 'T'},
+    {propertyCategoryType: 'COMMERCIAL', buildingTypeGroupSlug: 'SHOP'},
+  ])
 })
 
 test.each([

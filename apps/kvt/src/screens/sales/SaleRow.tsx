@@ -5,7 +5,7 @@ import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {formatSaleDate} from '@kvt/base/dates'
-import {formatArea, formatSize} from '@kvt/base/size'
+import {formatArea, formatPlot, formatSize} from '@kvt/base/size'
 import {isSoldByLand, pricesPerSquareFoot, ringgit, sentenceCase} from './figures'
 import {t} from './texts'
 import {aroundOf, nameOf, type RollUpTransactionItem, type TransactionItem, type TransactionSearchDetail} from './transactionQueries'
@@ -15,12 +15,14 @@ const isKnown = (text?: string | null) => Boolean(text) && text!.toUpperCase() !
 
 interface SaleRowProps {
   item: TransactionItem
+  /** The place that the page is about, which its rows needn't name. */
+  place: string
   onPress: (item: RollUpTransactionItem) => void
 }
 
 /** A project with what its homes sold for, or a single sale. */
-export const SaleRow = ({item, onPress}: SaleRowProps) =>
-  'transactionCount' in item ? <Project item={item} onPress={() => onPress(item)} /> : <Sale item={item} />
+export const SaleRow = ({item, place, onPress}: SaleRowProps) =>
+  'transactionCount' in item ? <Project item={item} onPress={() => onPress(item)} /> : <Sale item={item} place={place} />
 
 function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => void}) {
   const {spacing} = useVandra()
@@ -45,20 +47,26 @@ function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => v
   )
 }
 
-export function Sale({item}: {item: Omit<TransactionSearchDetail, 'location'>}) {
+/** Nothing stands on them that would have been sold, too. */
+const plots = ['LAND', 'AGRICULTURE']
+
+export function Sale({item, place}: {item: TransactionSearchDetail; place?: string}) {
   const {spacing} = useVandra()
   const {saleDate, price, pricePerSqft, builtUpSqft, landPricePerSqft, bedrooms, floors, ...kind} = item
   const {buildingType, buildingSubType, agricultureType, street, tenure} = kind
-  const land = item.landAreaSqft ?? item.lotSizeSqft
-  const isByLand = !landPricePerSqft && (item.lotSizeSqft || isSoldByLand([buildingType ?? '']))
+  const isPlot = plots.includes(item.propertyCategoryType?.toUpperCase() ?? '')
+  const land = isPlot ? item.lotSizeSqft || item.landAreaSqft : item.landAreaSqft || item.lotSizeSqft
+  const isByLand = !landPricePerSqft && (isPlot || item.lotSizeSqft || isSoldByLand([buildingType ?? '']))
   const perArea = pricesPerSquareFoot(isByLand ? {land: pricePerSqft} : {floor: pricePerSqft, land: landPricePerSqft})
   const facts = [
     bedrooms && t('bedrooms', {count: bedrooms}),
-    floors && t('floors', {count: floors}),
-    builtUpSqft && formatSize(builtUpSqft),
-    land && t('land', {size: formatArea(land)}),
+    !isPlot && floors && t('floors', {count: floors}),
+    !isPlot && builtUpSqft && formatSize(builtUpSqft),
+    land && t('land', {size: isPlot ? formatPlot(land) : formatArea(land)}),
     perArea.land && perArea.floor,
   ]
+  const name = item.location && nameOf(item.location)
+  const what = [[buildingType, agricultureType].find(isKnown), buildingSubType, sentenceCase(tenure)]
   return (
     // Whoever has no pointer moves through the list by them.
     <View tabIndex={0} style={{gap: 2, padding: spacing('x4')}}>
@@ -68,9 +76,7 @@ export function Sale({item}: {item: Omit<TransactionSearchDetail, 'location'>}) 
       </View>
       <Text typography="body/s">{facts.filter(Boolean).join(' · ')}</Text>
       <Text typography="body/xs" color="text/active/secondary">
-        {[formatSaleDate(saleDate), street, [buildingType, agricultureType].find(isKnown), buildingSubType, sentenceCase(tenure)]
-          .filter(Boolean)
-          .join(' · ')}
+        {[formatSaleDate(saleDate), name !== place && name, street, ...what].filter(Boolean).join(' · ')}
       </Text>
     </View>
   )

@@ -1,8 +1,9 @@
-import {screen} from '@testing-library/react'
+import {render, screen} from '@testing-library/react'
 import {ConnectionError} from '@/core/network/errors'
 import {graphql} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
+import {SaleRow} from './SaleRow'
 import {TransactionSearchResultsScreen} from './TransactionSearchResultsScreen'
 
 jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))
@@ -29,4 +30,32 @@ test('a project that lost its place costs one row, and an unknown sum nothing', 
   renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
   expect(await screen.findByText('2 projects')).toBeTruthy()
   expect(screen.getAllByText(/^Median –/)).toHaveLength(1)
+})
+
+test('an answer of another kind is a failure, not that nothing was sold', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.mocked(graphql).mockResolvedValue({transactionSnapshot: {}, transactionSearch: {items: [{}, {}], meta: {totalCount: 2}}})
+  renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
+  await screen.findByRole('button', {name: 'Retry'})
+  expect(screen.queryByText('No sales found')).toBeNull()
+})
+
+test.each([
+  [
+    'a flat names its building, but on the building’s own page',
+    {location: {id: '1', locationType: 'PROPERTY_NAME', name: {displayName: {enGB: 'Akasia Court'}}}, builtUpSqft: 900},
+    ['900\u00a0sqft', '5 Mar 2026 · Akasia Court'],
+  ],
+  [
+    'a farm has land and no floor',
+    {propertyCategoryType: 'AGRICULTURE', builtUpSqft: 1501, floors: 2, lotSizeSqft: 435_600, pricePerSqft: 9},
+    ['RM\u00a09 psf land', '10\u00a0acres land'],
+  ],
+  ['a small plot is told in both measures', {propertyCategoryType: 'LAND', lotSizeSqft: 4356}, ['0.1\u00a0acres (4,356\u00a0sqft) land']],
+] as const)('%s', (_, sale, texts) => {
+  const item = {saleDate: '2026-03-05', price: 500_000, ...sale}
+  const {container, rerender} = render(<SaleRow item={item} place="Subang Jaya" onPress={() => {}} />)
+  for (const text of texts) expect(container.textContent).toContain(text)
+  rerender(<SaleRow item={item} place="Akasia Court" onPress={() => {}} />)
+  expect(screen.queryByText(/Akasia Court/)).toBeNull()
 })

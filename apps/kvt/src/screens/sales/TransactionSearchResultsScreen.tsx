@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useEffect, useMemo, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Loaded} from '@/core/loading/Loaded'
@@ -126,7 +126,7 @@ const Results = observer(function Results({
                     {items.slice(0, ROWS).map((item, index) => (
                       <View key={index}>
                         {index > 0 && <Divider />}
-                        <SaleRow item={item} onPress={openProject} />
+                        <SaleRow item={item} place={search.name} onPress={openProject} />
                       </View>
                     ))}
                     {list.itemCount > ROWS && (
@@ -159,16 +159,17 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
   const found = result.status === 'success' ? result.data : undefined
   const {search} = sales
   const source = sources[search.locationType]
+  // What events tell of homes that stand here, and of the way to more.
+  const around = useMemo(() => ({...transactionParameters(search), event_target: channel === 'buy' ? 'sale' : 'rent'}), [search, channel])
   useEffect(() => {
     if (!found?.items?.length) return
     const told = {category: 'listingInteractions', action: 'showListingInList', label: 'searchResults', source} as const
     const impressions = impressionParameters({listings: found.items.slice(0, OFFERS), list: source, page: 1, lastItemIndex: 0})
-    logEvent('view_item_list', told, transactionParameters(search), impressions, {event_target: channel})
-  }, [found, search, source, channel])
+    logEvent('view_item_list', told, impressions, around)
+  }, [found, source, around])
   if (!found?.items?.length) return null
   function openAll() {
-    const facts = [searchParameters(found!.search), transactionParameters(search), {event_target: channel}]
-    logEvent('search', {category: 'searchInteractions', action: 'search', source}, ...facts)
+    logEvent('search', {category: 'searchInteractions', action: 'search', source}, searchParameters(found!.search), around)
     openResults({search: found!.search})
   }
   return (
@@ -177,7 +178,7 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
         {t(channel === 'buy' ? 'properties_sale' : 'properties_rent', {place: search.name})}
       </Text>
       {found.items.slice(0, OFFERS).map(listing => (
-        <ListingRow key={listing.id} listing={listing} source={source} />
+        <ListingRow key={listing.id} listing={listing} source={source} around={around} />
       ))}
       {found.totalCount > OFFERS && (
         <Button type="secondary" style={styles.button} onPress={openAll}>

@@ -13,7 +13,7 @@ export const sources: Record<LocationType, Source & ScreenName> = {
 }
 
 /** Where on a page somebody pressed. */
-type Spot = 'searchAutoSuggest' | 'searchFilters' | 'sort' | 'transactionListResults'
+type Spot = 'searchAutoSuggest' | 'searchCustomTextSuggest' | 'searchFilters' | 'sort' | 'transactionListResults'
 
 /** Tells what somebody does with the sales of a place. */
 export function tellOfSales(

@@ -26,6 +26,7 @@ export const t = textsFrom({
   price_calculated_median:
     'The median is the middle price: half of the homes cost more, half less. Unlike an average, it isn’t skewed by a few very expensive ones.',
   median_psf_desc: 'For houses and land we divide by the land area; for apartments, shops and offices by the floor area.',
+  transactions_result_single: '1 project, 1 sale',
   transactions_result_one: '{{count}} project, {{sales}} sales',
   transactions_result_other: '{{count}} projects, {{sales}} sales',
   projects_one: '{{count}} project',

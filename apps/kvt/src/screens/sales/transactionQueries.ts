@@ -44,6 +44,7 @@ export interface TransactionSearchDetail {
   street?: string | null
   tenure?: string | null
   agricultureType?: string | null
+  propertyCategoryType?: string | null
 }
 
 export type TransactionItem = RollUpTransactionItem | TransactionSearchDetail
@@ -74,7 +75,7 @@ const transaction: Fragment = {
   uses: [transactionLocation],
   text: `fragment transaction on TransactionSearchDetail {
   location { ...transactionLocation } saleDate landAreaSqft lotSizeSqft price pricePerSqft bedrooms buildingType buildingSubType
-  builtUpSqft street tenure floors agricultureType
+  builtUpSqft street tenure floors agricultureType propertyCategoryType
 }`,
 }
 
@@ -134,8 +135,10 @@ export async function searchTransactions(
   const query = isDetail ? TRANSACTION_DETAIL_QUERY : TRANSACTION_ROLL_UP_QUERY
   const asked = graphql<{transactionSearch: TransactionPage}>(query, variables, signal)
   const {items, meta} = await asked.then(answer => answer.transactionSearch, nothingIfNone)
-  // A project without its place has no name, and leads nowhere.
-  return {items: items.filter(({location}) => isDetail || location), meta}
+  // A project without its place has no name, and leads nowhere; of a sale something is known.
+  const readable = items.filter(item => (isDetail ? Object.keys(item).length : item.location))
+  if (items.length && !readable.length) throw new Error(`No sales in ${locationId} could be read as those of a ${locationType}`)
+  return {items: readable, meta}
 }
 
 export async function transactionSnapshot({locationId, propertyConfig}: TransactionSearch, signal: AbortSignal) {

@@ -75,7 +75,8 @@ function AreaSnapshots({answer: {category, recommendations, transactions}, event
             key={place.id}
             place={place}
             snapshot={snapshot}
-            isResidential={category === 'RESIDENTIAL'}
+            // Of a building it isn't told whether it holds houses or flats.
+            isMixed={!isBuilding && category === 'RESIDENTIAL'}
             onPress={() => onPressItem(place, index)}
           />
         ))}
@@ -87,17 +88,18 @@ function AreaSnapshots({answer: {category, recommendations, transactions}, event
 interface AreaSnapshotItemProps {
   place: RecommendedPlace
   snapshot: AreaSnapshot
-  isResidential: boolean
+  /** Houses are counted by their land, and flats by their floor. */
+  isMixed: boolean
   onPress: () => void
 }
 
-const AreaSnapshotItem = ({place, snapshot: {price, pricePerSqft}, isResidential, onPress}: AreaSnapshotItemProps) => (
+const AreaSnapshotItem = ({place, snapshot: {price, pricePerSqft}, isMixed, onPress}: AreaSnapshotItemProps) => (
   <Card.Pressable role="link" borderColor="border/inactive/primary" style={styles.card} onPress={onPress}>
     <Text typography="label/m" numberOfLines={1}>
       {place.title}
     </Text>
     <RowInformation label={t('median_price')} {...price} />
-    <RowInformation label={t(isResidential ? 'median_psf_residential' : 'median_psf_snapshot')} {...pricePerSqft} />
+    <RowInformation label={t(isMixed ? 'median_psf_residential' : 'median_psf_snapshot')} {...pricePerSqft} />
   </Card.Pressable>
 )
 
