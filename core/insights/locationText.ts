@@ -14,6 +14,11 @@ const places: Partial<Record<string, keyof ListingFacts>> = {
   projectName_area: 'areaText',
 }
 
+const ownLevels = ['propertyIdZorva', 'projectName', 'postcode']
+
+/** Where too little changed hands in the place itself, others are told of. */
+export const isWider = (level?: string) => level !== undefined && !ownLevels.includes(level)
+
 /** "in Amber Park"; empty where nobody knows the place. */
 export function mapFilterLevelToText(listing: AnyListing, level: string | undefined, say: Say): string {
   const place = places[level ?? '']

@@ -1,4 +1,8 @@
 import {View} from 'react-native'
+import {unescapeHtml} from '@/core/text/masking'
+import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
+import {isWider, mapFilterLevelToText} from '../locationText'
 import {HistoryItem} from './HistoryItem'
 import {MarlixHeader} from './MarlixHeader'
 import {NoTransactions} from './NoTransactions'
@@ -23,6 +27,9 @@ interface TransactionListProps {
 /** What was paid around a home, newest first. */
 export function TransactionList({data, context, hasFilters, ...props}: TransactionListProps) {
   const {isPartOnSite, priceFilterKey, openSales, handleMarlixBannerPress, handleExpandTrack} = props
+  const {spacing} = useVandra()
+  const {listing, say} = context
+  const location = isWider(priceFilterKey) && mapFilterLevelToText(listing, priceFilterKey, say)
   const banner = isPartOnSite && (
     <MarlixHeader context={context} priceFilterKey={priceFilterKey} openSales={openSales} onPress={handleMarlixBannerPress} />
   )
@@ -30,6 +37,11 @@ export function TransactionList({data, context, hasFilters, ...props}: Transacti
   return (
     <View>
       {banner}
+      {location ? (
+        <Text typography="body/s" style={{padding: spacing('x4'), paddingTop: spacing('x2')}}>
+          {unescapeHtml(say('past_transactions.transaction_history_wider', {location}))}
+        </Text>
+      ) : null}
       <TableHeader context={context} />
       {data.map((item, index) => (
         <HistoryItem

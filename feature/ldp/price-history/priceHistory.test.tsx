@@ -21,6 +21,7 @@ async function open(getPastTransactions: jest.Mock, buildProfile: BuildProfile =
   const page = await renderSection(Section, {
     answer: {
       listingType: {code: 'SALE'},
+      location: {street: 'Amber Road'},
       project: {legacyId: 53, name: 'Amber Park', property: {type: {code: 'N'}}},
       unitDetails: {configuration: {bedrooms: {value: 3}}},
     },
@@ -44,6 +45,13 @@ test('shows the newest sales of homes like this one, and all of them over the pa
   fireEvent.click(screen.getByRole('button', {name: 'See all 7'}))
   expect(within(await screen.findByRole('dialog')).getAllByText(/^S\$\s\d+K$/)).toHaveLength(7)
   expect(events()).toMatchObject([{name: 'priceWidget', action: 'Click See All Transactions', bed: ['3'], tab: 'Buy'}])
+})
+
+test('sales from further away say so before anybody compares their prices', async () => {
+  const ask = jest.fn(async () => ({transactions: sales(2), lastUsedLocationLevel: 'streetName'}))
+  await open(ask)
+  const said = await screen.findByText('From anywhere on Amber Road, not only here')
+  expect(said.compareDocumentPosition(screen.getAllByText(/^S\$\s\d+K$/)[0])).toBe(Node.DOCUMENT_POSITION_FOLLOWING)
 })
 
 test('what could not be had is not called nothing, and is asked for once more', async () => {
