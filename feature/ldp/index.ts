@@ -9,3 +9,4 @@ export {loadVerifiedListingModal} from './sections/headline/loadVerifiedListingM
 export {MediaGalleryScreen} from './sections/gallery/viewer/MediaGalleryScreen'
 export {MediaListingScreen} from './sections/gallery/viewer/MediaListingScreen'
 export {loadPictureViewer} from './sections/gallery/viewer/loadPictureViewer'
+export type {Player} from './sections/gallery/viewer/playersOf'

@@ -2,11 +2,11 @@ import {atom} from 'jotai'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {embedAddress} from '@/core/text/embedAddress'
-import {extractVideoID} from '@/core/text/videoLinks'
 import {listedMediasAtom} from '../../state/galleryOrder'
 import {listingFactsAtom, listingUiAtom} from '../../state/listingUi'
 import {pageParts} from '../../state/pageParts'
 import {recommenderAtom} from '../../state/params'
+import {playerOf} from './viewer/playersOf'
 
 export const mediaGalleryUiAtom = atom(get => {
   const {listing, title, isDeveloperProject, buildProfile} = get(listingUiAtom)
@@ -32,7 +32,7 @@ function kvtListing({listingImages, floorplans, virtualTour}: ListingEntity, {pr
   return {
     medias,
     floorPlanImages,
-    youtubeIds: (projectListingMedia?.videoMedia ?? []).flatMap(({url}) => youtubeId(url) ?? []),
+    videos: (projectListingMedia?.videoMedia ?? []).map(playerOf),
     ...(virtualTour?.length && {
       attributes: {image360s: virtualTour.map(({url}) => ({url: embedAddress(url) ?? null, urlTemplate: null}))},
     }),
@@ -40,6 +40,3 @@ function kvtListing({listingImages, floorplans, virtualTour}: ListingEntity, {pr
     videosIndex: medias.length + floorPlanImages.length,
   }
 }
-
-/** The row keeps a video's id among our own media; its player knows it by the id in the embed text. */
-const youtubeId = (text: string) => (text.includes('youtube') ? extractVideoID(text) : undefined)

@@ -39,7 +39,7 @@ export async function loadPropertyGallery() {
     return (
       <PictureViewer
         medias={medias}
-        players={new Map(medias.flatMap(({id, viewType, url}) => (viewType === 'iframe' ? [[id, {source: {uri: url}}]] : [])))}
+        players={new Map(medias.flatMap(({id, player}) => (player ? [[id, player]] : [])))}
         initialIndex={Math.max(0, initialItemIndex ?? 0)}
         onClose={navigation.goBack}
         onClosed={onCurrentItemIndexChanged}

@@ -1,6 +1,7 @@
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {addressOf} from '@/core/listing/media'
 import type {ListingMedia, ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
+import type {Player} from '@/feature/ldp'
 import {canEmbed} from '@/platform/web-frame'
 import {textsFrom} from '@kvt/base/texts'
 import {buildPlayerUrl} from '@kvt/base/youTube'
@@ -13,6 +14,8 @@ export interface Seen {
   medias?: readonly SeenMedia[] | null
   floorPlanImages?: readonly SeenMedia[] | null
   youtubeIds?: readonly string[] | null
+  /** The shared page knows what plays each, and counts those that nothing plays. */
+  videos?: readonly (Player | undefined)[]
   attributes?: {image360s?: readonly Tour[] | null; threeDUrl?: string | null} | null
 }
 type Tour = {url?: string | null; roomType?: string | null}
@@ -25,9 +28,12 @@ const pictures = (list: Seen['medias'], mediaType: ListingMediaType): ListingMed
     return {id: `${mediaType} ${index}`, mediaType, viewType: 'image', url: page ?? url ?? '', resizeUrl}
   })
 
-const players = (list: readonly {url?: string | null; caption?: string}[], mediaType: ListingMediaType): ListingMedia[] =>
+/** A page of a gallery, with what plays it. */
+type SeenPage = ListingMedia & {player?: Player}
+
+const players = (list: readonly {url?: string | null; caption?: string}[], mediaType: ListingMediaType): SeenPage[] =>
   list.flatMap(({url, caption}, index) =>
-    url && canEmbed(url) ? [{id: `${mediaType} ${index}`, mediaType, viewType: 'iframe', url, caption}] : [],
+    url && canEmbed(url) ? [{id: `${mediaType} ${index}`, mediaType, viewType: 'iframe', url, caption, player: {source: {uri: url}}}] : [],
   )
 
 /** Where each room has its own, people read which one they are in. */
@@ -38,13 +44,14 @@ const toursOf = (rooms: readonly Tour[]) =>
   }))
 
 /** All of it in the one order that every gallery keeps. */
-export const mediasOf = ({medias, floorPlanImages, youtubeIds, attributes}: Seen): ListingMedia[] => [
+export const mediasOf = ({medias, floorPlanImages, youtubeIds, videos, attributes}: Seen): SeenPage[] => [
   ...pictures(medias, 'image'),
   ...pictures(floorPlanImages, 'floor_plan'),
   ...players(
     (youtubeIds ?? []).map(id => ({url: buildPlayerUrl(id)})),
     'video',
   ),
+  ...(videos ?? []).map((player, index): SeenPage => ({id: `film ${index}`, mediaType: 'video', viewType: 'iframe', url: '', player})),
   ...players(attributes?.image360s?.length ? toursOf(attributes.image360s) : [{url: attributes?.threeDUrl}], 'virtual_tour'),
 ]
 

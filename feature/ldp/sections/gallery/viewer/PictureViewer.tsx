@@ -9,6 +9,7 @@ import {Carousel} from '@/design-system/carousel/Carousel'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {Spinner} from '@/design-system/spinner/Spinner'
 import {Text} from '@/design-system/text/Text'
 import {WebFrame} from '@/platform/web-frame'
 import {Zoom} from '@/platform/zoom'
@@ -149,6 +150,8 @@ function ViewerPage({media, index, isOpenedFor, player, onZoom, onTap}: ViewerPa
   const isInSight = useCarousel().currentIndex === index
   const [hasSound, setSound] = useState(isOpenedFor)
   if (hasSound && !isInSight) setSound(false)
+  const [isLoaded, setLoaded] = useState(false)
+  if (isLoaded && !isInSight) setLoaded(false)
   const priority = useTurn(index)
   const [hasFailed, setFailed] = useState(false)
   const [aspectRatio, setAspectRatio] = useState<number>()
@@ -162,13 +165,17 @@ function ViewerPage({media, index, isOpenedFor, player, onZoom, onTap}: ViewerPa
       const measure = (shape: string) => setFilmShape(Math.max(Number(shape) || 0, LEAST_SHAPE))
       return (
         isInSight && (
-          <WebFrame
-            source={source}
-            title={listingText(`media_${media.mediaType}`)}
-            // Only the pages of our own around a file tell.
-            onMessage={'html' in source ? measure : undefined}
-            style={size}
-          />
+          <>
+            {!isLoaded && <Spinner color="light" style={styles.waiting} />}
+            <WebFrame
+              source={source}
+              title={listingText(`media_${media.mediaType}`)}
+              onLoad={() => setLoaded(true)}
+              // Only the pages of our own around a file tell.
+              onMessage={'html' in source ? measure : undefined}
+              style={size}
+            />
+          </>
         )
       )
     }
@@ -212,4 +219,5 @@ const styles = StyleSheet.create({
   captionText: {textAlign: 'center'},
   unseen: {opacity: 0, pointerEvents: 'none'},
   page: {alignItems: 'center', justifyContent: 'center'},
+  waiting: {position: 'absolute'},
 })

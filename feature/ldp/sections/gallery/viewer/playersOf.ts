@@ -25,7 +25,7 @@ export function playersOf(listingJson?: string): ReadonlyMap<unknown, Player> {
 }
 
 /** The player of the site that has the video, or a page of our own around its file. */
-function playerOf({url, isFile}: VideoItem): Player | undefined {
+export function playerOf({url, isFile}: VideoItem): Player | undefined {
   if (isFile) return canEmbed(url) ? {source: {html: videoPage(url)}, silent: {html: videoPage(url, {isMuted: true})}} : undefined
   const page = embedAddress(url)
   return page ? {source: {uri: startingAt(page)}, isUpright: isUprightVideo(url)} : undefined
