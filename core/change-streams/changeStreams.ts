@@ -49,6 +49,8 @@ export const portShortlistMarkSubject = new Subject<{listingId: string; isShortL
 /** Something has joined the shortlist elsewhere: these entries, if somebody has seen them. */
 export const portShortlistCreateSubject = new Subject<readonly {shortlistId: string; listingId: string}[] | void>()
 export const portShortlistDeleteSubject = new Subject<string[]>()
+/** A home that Kelmora's own service has taken off. */
+export const portKvtShortlistDeleteSubject = new Subject<{listingId: string} & Asked<unknown>>()
 export const portFinanceDetailsSyncSubject = new Subject<FinanceDetails>()
 /** The older layer wants to know all that is hidden. */
 export const portHiddenListingsSubject = new Subject<Asked<readonly HiddenListing[]>>()

@@ -25,7 +25,8 @@ export class AnalyticsInitializer extends AppInitializer {
 
   private async nameSender() {
     const client = await loadClient()
-    client.userInfo.set(info => ({...info, anonymousId: installationId()}))
+    // Kelmora names whoever uses it by itself, and anew when they leave.
+    client.userInfo.set(info => ({...info, anonymousId: info.anonymousId ?? installationId()}))
     this.loadCurrentUser.invoke().subscribe(result => {
       if (result.status !== 'success') return
       const user = result.data

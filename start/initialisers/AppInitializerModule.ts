@@ -8,6 +8,7 @@ import {FeatureFlagInitializer} from './FeatureFlagInitializer'
 import {FinanceDetailsInitializer} from './FinanceDetailsInitializer'
 import {HideListingInitializer} from './HideListingInitializer'
 import {KvtRecentViewInitializer} from './KvtRecentViewInitializer'
+import {KvtShortlistInitializer} from './KvtShortlistInitializer'
 import {LeadInitializer} from './LeadInitializer'
 import {LocaleInitializer} from './LocaleInitializer'
 import {SavedLocationInitializer} from './SavedLocationInitializer'
@@ -24,7 +25,7 @@ const initializers = [
   LeadInitializer,
   LocaleInitializer,
   SentryInitializer,
-  ...(buildConfig.BUILD_PROFILE === BuildProfile.Kelmora ? [KvtRecentViewInitializer] : betweenLayers),
+  ...(buildConfig.BUILD_PROFILE === BuildProfile.Kelmora ? [KvtRecentViewInitializer, KvtShortlistInitializer] : betweenLayers),
 ]
 
 export const AppInitializerModule = new ContainerModule(({bind}) => {

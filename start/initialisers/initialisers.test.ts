@@ -258,6 +258,26 @@ test('the shortlist follows the user, and the server hears only of what it does 
   expect(requests).toEqual([])
 })
 
+test('the service of both apps hears of Kelmora’s stars, and its refusal changes nothing', async () => {
+  const {streams} = await start('kvt', {}, 'u7')
+  requests.length = 0
+  streams.portShortlistCreateSubject.next()
+  await eventually(() => requests, ['GET '])
+  trouble = 500
+  await new Promise<unknown>(settle => streams.portKvtShortlistDeleteSubject.next({listingId: '12', settle}))
+  trouble = undefined
+  expect(requests.splice(0).at(-1)).toBe('DELETE {"listingIds":["12"]}')
+})
+
+test('Kelmora’s events keep the name that it gives whoever uses it', async () => {
+  const {afterFirstScreen} = await start('kvt')
+  const {segmentClient}: typeof import('@kvt/analytics/segmentClient') = require('@kvt/analytics/segmentClient')
+  segmentClient.userInfo.set(() => ({anonymousId: 'visitor'}))
+  await afterFirstScreen()
+  await eventually(() => 'memberType' in (segmentClient.userInfo.get().traits ?? {}), true)
+  expect(segmentClient.userInfo.get().anonymousId).toBe('visitor')
+})
+
 test('a home that the first screen has shown as kept stays so while the marks are fetched', async () => {
   shortlist.clear()
   shortlist.set('11', 's1')

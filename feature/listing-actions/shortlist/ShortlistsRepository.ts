@@ -40,13 +40,18 @@ export class ShortlistsRepository {
     await this.dao.forget()
   }
 
+  /** Tells the server what it doesn't know, and takes over what it has. */
+  async sync(seen?: readonly Mark[]): Promise<void> {
+    for (const [listingId, isKept] of Object.entries(this.unsent.all())) if (isKept) await this.dao.mark(listingId)
+    await this.sendUnsent()
+    await this.takeOver(seen)
+  }
+
   /**
    * Takes over what the server has, but for what the user has changed since; further marks stay. It doesn't tell of all that is on a long
    * shortlist: the others come from where somebody has `seen` them.
    */
-  async sync(seen: readonly Mark[] = []): Promise<void> {
-    for (const [listingId, isKept] of Object.entries(this.unsent.all())) if (isKept) await this.dao.mark(listingId)
-    await this.sendUnsent()
+  async takeOver(seen: readonly Mark[] = []): Promise<void> {
     const pressedBefore = this.pressed.length
     const marks = new Map([...seen, ...(await this.marks())].map(mark => [mark.listingId, mark]))
     const changed = new Set([...Object.keys(this.unsent.all()), ...this.pressed.slice(pressedBefore)])

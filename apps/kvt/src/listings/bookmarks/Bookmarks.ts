@@ -1,5 +1,6 @@
 import {action, computed, makeObservable, observable, observableRef, reaction} from 'mobx'
 import {firstValueFrom} from 'rxjs'
+import {portKvtShortlistDeleteSubject, portShortlistCreateSubject} from '@/core/change-streams/changeStreams'
 import {Load} from '@/core/loading/Load'
 import {type Outcome, outcomeOf} from '@/core/loading/outcomeOf'
 import {askAgain} from '@/core/network/askAgain'
@@ -69,6 +70,8 @@ export class Bookmarks {
   /** Homes that were marked here, for lists that show them before they are asked for again. */
   private marked: readonly Listing[] = []
   private changes = 0
+  /** Homes that the service of both apps is taking off, too. */
+  private readonly leaving = new Map<string, Promise<unknown>>()
   private readonly ids = this.loadOf<{id: string}>(STARRED_LISTINGS_IDS)
   /** With all that their rows show, as the service has them. */
   readonly list = this.loadOf<Listing>(STARRED_LISTINGS_QUERY)
@@ -182,8 +185,12 @@ export class Bookmarks {
     const {sending} = this
     try {
       for (let wish = this.wishes.get(id); wish !== undefined && wish !== this.known.has(id); wish = this.wishes.get(id)) {
+        // It may keep the same list, and would take off what is marked again.
+        await this.leaving.get(id)
         await this.tell(id, wish)
         this.settle(id, wish)
+        if (wish) portShortlistCreateSubject.next()
+        else portKvtShortlistDeleteSubject.next({listingId: id, settle: done => this.leaving.set(id, done)})
       }
       return 'taken'
     } catch (error) {
