@@ -28,6 +28,8 @@ export interface RowsProps<Row> {
   scrollPosition?: ScrollPosition
   isRefreshing: boolean
   onRefresh: () => void
+  /** Somebody has moved the list, and lets go of it. */
+  onScrollEndDrag?: () => void
   /** Early enough for the next page to be there before the last row is. */
   onEndNear: () => void
   /** Rows between the one in view and the end at which that is. */

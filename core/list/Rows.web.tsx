@@ -30,6 +30,7 @@ export function Rows<Row>({
   scrollPosition,
   onEndNear,
   onViewableChange,
+  onScrollEndDrag,
   seen = SEEN,
   ...list
 }: RowsProps<Row>) {
@@ -83,6 +84,7 @@ export function Rows<Row>({
         ref={scroller}
         // What the keyboard reaches doesn't end up under the bar.
         style={{...scrollerStyle, scrollPaddingTop: topInset}}
+        onScrollEnd={onScrollEndDrag}
         onScroll={({currentTarget: {scrollTop}}) => {
           place.current.scrollTop = scrollTop
           scrollPosition?.set(scrollTop)

@@ -145,6 +145,7 @@ export type Action =
   | 'forgotPassword'
   | 'gatingCall'
   | 'gatingCallAgent'
+  | 'gatingCallDeveloper'
   | 'gatingEmailSent'
   | 'gatingEmailSentToAgent'
   | 'gatingEmailSentToDeveloper'
@@ -160,6 +161,7 @@ export type Action =
   | 'gatingWhatsapp'
   | 'gatingWhatsapp2'
   | 'gatingWhatsappAgent'
+  | 'gatingWhatsappDeveloper'
   | 'helpAndFeedback'
   | 'impression'
   | 'listClick'
@@ -183,6 +185,7 @@ export type Action =
   | 'pickedTrainline'
   | 'profile'
   | 'rateUs'
+  | 'readMore'
   | 'readMoreNewReview'
   | 'reportListingClicked'
   | 'reportListingClosed'
@@ -247,6 +250,7 @@ export type Action =
   | `${'gatingLoginOtpStatus' | 'gatingLoginPasswordStatus' | 'gatingVerifyLoginOtpStatus' | 'signupOtpStatus' | 'verifyEmailOtpStatus'}${'Correct' | 'Invalid'}`
 
 export type Label =
+  | 'aboutDeveloper'
   | 'buy'
   | 'rent'
   | 'greatDeals'

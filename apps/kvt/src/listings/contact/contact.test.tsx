@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {linking} from '@/platform/linking'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import type {Account} from '@kvt/user/account'
@@ -53,6 +54,22 @@ test('a call pressed twice is one call and one lead', async () => {
   press('Call')
   await waitFor(() => expect(leads()).toEqual([['ann', 'call', 'me@x.example']]))
   expect(opened.mock.calls).toEqual([['tel:+60111']])
+})
+
+test.each([
+  [{isExpected: true}, {event_action: 'gatingCallDeveloper', event_label: 'lead', event_target: 'gatingCallDeveloper'}, 0],
+  [{form: 'pdpForm'}, {event_action: 'gatingCall', event_source: 'pdpForm', event_target: 'call'}, 1],
+] as const)('a call from a form, or after one, is told as such: %j', async (button, told, count) => {
+  const log = jest.spyOn(analyticsSink, 'log')
+  const store = userMembers.newStore()
+  store.user.whenKnown = async () => ({email: 'me@x.example'}) as Account
+  store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
+  const contact = {listing: {id: '7', channels: ['new' as const]}, entities: [ann], source: 'npdp' as const}
+  renderInApp(<ContactButton way="call" contact={contact} {...button} />, {store})
+  fireEvent.click(screen.getByRole('button', {name: 'Call'}))
+  await waitFor(() => expect(log).toHaveBeenLastCalledWith('generate_lead', expect.objectContaining(told)))
+  await act(async () => {})
+  expect(leads()).toHaveLength(count)
 })
 
 test('the next user has called nobody', async () => {

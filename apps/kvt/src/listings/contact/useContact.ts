@@ -3,7 +3,7 @@ import {callLink, smsLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {openContact} from '@/core/enquiry/openContact'
 import {useStore} from '@/core/store/useStore'
 import {logEvent} from '@kvt/analytics/logEvent'
-import type {Action, Method} from '@kvt/analytics/vocabulary'
+import type {Action, Method, Source} from '@kvt/analytics/vocabulary'
 import {messages} from '@kvt/kit/messages'
 import {usePush} from '@kvt/navigation/usePush'
 import type {LeadType} from '@kvt/user/Gate'
@@ -37,10 +37,11 @@ const failures = {call: 'call_failed', sms: 'sms_failed', whatsApp: 'whatsapp_fa
  *
  *   const {call, chat, enquire} = useContact({listing, entities: listing.listers, source: 'pdp'})
  *
- * Who `isExpected` has written to the lister just before: that was the lead.
+ * Who `isExpected` has written to the lister just before: that was the lead. `form` is what events call the form that it stands on.
  */
-export function useContact(contact: Contact, {isExpected = false} = {}) {
-  const {listing, entities, source} = contact
+export function useContact(contact: Contact, {isExpected = false, form}: {isExpected?: boolean; form?: Source} = {}) {
+  const {listing, entities} = contact
+  const source = form ?? contact.source
   const {user, gate} = useStore(userMembers)
   const mayGoOn = useEmailCheck()
   const openEnquiry = usePush('Enquiry')
@@ -66,9 +67,13 @@ export function useContact(contact: Contact, {isExpected = false} = {}) {
     if (!(await openContact(typeof link === 'string' ? link : await link())))
       return messages.show(t(failures[way]), t('number_to_use', {number}))
     const about = listing ? listingParameters(listing) : agentParameters(entity)
-    const told = {category, action: actions[way][content], source, target: way, method: methods[way], content} as const
-    logEvent(listing ? 'generate_lead' : 'agent_lead', told, about)
-    if (isExpected) return
+    const told = {category, source, method: methods[way], content} as const
+    const name = listing ? 'generate_lead' : 'agent_lead'
+    if (isExpected) {
+      const action = way === 'call' ? 'gatingCallDeveloper' : listing ? 'gatingWhatsapp' : 'gatingWhatsappDeveloper'
+      return logEvent(name, {...told, action, label: listing ? 'lead' : source}, about)
+    }
+    logEvent(name, {...told, action: actions[way][content], target: way}, about)
     if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingPhone', leadGenType: way})
     // Whoever has just signed in may be somebody else than before.
     const {id} = user

@@ -15,10 +15,12 @@ interface CollapsibleTextProps {
   isHtml?: boolean
   /** How many lines it shows. */
   lines?: number
+  /** Somebody wants to read on. */
+  onReadMore?: () => void
 }
 
 /** The beginning of a text. A long one has a page of its own. */
-export function CollapsibleText({title, content, isHtml = false, lines = 4}: CollapsibleTextProps) {
+export function CollapsibleText({title, content, isHtml = false, lines = 4, onReadMore}: CollapsibleTextProps) {
   const openAll = usePush('ContentDetails')
   // Told by one line more than it keeps: phones count no more lines than they show.
   const [isLong, setLong] = useState<boolean>()
@@ -27,8 +29,12 @@ export function CollapsibleText({title, content, isHtml = false, lines = 4}: Col
     () => (isHtml ? textOfHtml(content) : maskContactDetails(content)).trim().replaceAll(/\n\s*\n/g, '\n'),
     [content, isHtml],
   )
+  function readMore() {
+    onReadMore?.()
+    openAll({title, content, isHtml})
+  }
   return (
-    <Section title={title} more={isLong ? {text: t('read_more'), onPress: () => openAll({title, content, isHtml})} : undefined}>
+    <Section title={title} more={isLong ? {text: t('read_more'), onPress: readMore} : undefined}>
       <CountedText
         typography="body/s"
         numberOfLines={isLong === undefined ? lines + 1 : lines}

@@ -11,7 +11,7 @@ import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {ArticleItem} from './ArticleItem'
 import {articleMembers, type Article, type ArticleCategory} from './Articles'
 import {ArticleSelectionHeader} from './ArticleSelectionHeader'
-import {categoryWords, tellOfChoice} from './categoryWords'
+import {categoryWords, tellOfChoice, tellOfReading} from './categoryWords'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -53,6 +53,7 @@ function ArticleRows({category}: {category: ArticleCategory}) {
       keyOf={({id}) => id}
       renderItem={renderItem}
       rowHeight={108}
+      onScrollEndDrag={() => tellOfReading(category)}
       loading={<Waiting />}
       failed={LoadFailure}
       empty={

@@ -13,3 +13,9 @@ export function tellOfChoice(chosen: ArticleCategory, source: Source) {
   const {target} = categoryWords[chosen]
   logEvent('navigation', {category: 'articleInteractions', action: 'articleTypeSelection', source, target}, {event_label: target})
 }
+
+/** Guides are looked up, not read through. */
+export function tellOfReading(category: ArticleCategory) {
+  const source = categoryWords[category].home
+  if (source !== 'homeGuides') logEvent('scroll', {category: 'articleInteractions', action: 'scrolled', source})
+}

@@ -71,6 +71,7 @@ export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}
                     key={way}
                     way={way}
                     contact={{listing, entities, source}}
+                    form={formSource}
                     type="secondary"
                     size="medium"
                     disabled={form.isSending}

@@ -6,7 +6,7 @@ import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {Loaded} from '@/core/loading/Loaded'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Text} from '@/design-system/text/Text'
-import {logScreen} from '@kvt/analytics/logEvent'
+import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {CARD_HEIGHT, ListingCard} from '@kvt/listings/card/ListingCard'
 import type {Listing} from '@kvt/listings/Listing'
 import {agentParameters} from '@kvt/listings/listingParameters'
@@ -84,7 +84,13 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
               </Section>
             ) : null}
             {description ? (
-              <CollapsibleText isHtml title={t('about_lister', {listerName: name ?? ''})} content={description} lines={3} />
+              <CollapsibleText
+                isHtml
+                title={t('about_lister', {listerName: name ?? ''})}
+                content={description}
+                lines={3}
+                onReadMore={() => logEvent('agent_navigation', readingOn, agentParameters(developer))}
+              />
             ) : null}
             <SectionTitle>{t('projects_by', {count: projects.itemCount, listerName: name ?? ''})}</SectionTitle>
           </>
@@ -97,6 +103,8 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
     </View>
   )
 }
+
+const readingOn = {category: 'agentInteractions', action: 'readMore', label: 'aboutDeveloper', source: 'developerProfilePage'} as const
 
 const renderItem = ({item}: {item: Listing}) => <ListingCard listing={item} source="developerProfilePage" />
 
