@@ -26,11 +26,12 @@ declare module '@kvt/base/routes' {
 
 const t = textsFrom({
   monthly: 'a month',
-  loan_amount: 'for a loan of {{amount}}',
+  // It is counted with whole hundredths of a per cent, and may differ from the price less the down payment.
+  loan_amount: 'for a loan of {{amount}}, {{share}}% of the price',
   no_price: 'Type a price to see what the loan costs a month.',
   property_price_template: 'Property price',
   down_payment_template: 'Down payment',
-  down_payment_at_most: 'At most {{amount}}',
+  down_payment_too_much: '{{amount}} is more than the price.',
   price_first: 'Type the price first.',
   down_payment_share: 'Share of the price',
   interest_rate: 'Interest rate',
@@ -61,7 +62,7 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
   const {bottom} = useSafeAreaInsets()
   const [form, setForm] = useState(() => mortgageFormFor(price))
   /** Where the last key changed nothing, because it can't be meant. */
-  const [refused, setRefused] = useState<keyof MortgageForm>()
+  const [refused, setRefused] = useState<{name: keyof MortgageForm; typed: string}>()
   const {isTermWrong, ...result} = resultOf(form)
 
   useEffect(() => logScreen('mortgage', eventSource, listing && listingParameters(listing)), [eventSource, listing])
@@ -78,11 +79,13 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
   const field = (name: keyof MortgageForm) => ({
     value: form[name],
     onChangeText(typed: string) {
-      setRefused(typeInto(form, name, typed) === form ? name : undefined)
+      setRefused(typeInto(form, name, typed) === form ? {name, typed} : undefined)
       setForm(now => typeInto(now, name, typed))
     },
   })
-  const tooMuch = form.propertyPrice ? t('down_payment_at_most', {amount: `RM ${form.propertyPrice}`}) : t('price_first')
+  // The last key isn't in the field: what it would have made there is named.
+  const tooMuch = () =>
+    form.propertyPrice ? t('down_payment_too_much', {amount: amount(Number(refused!.typed.replaceAll(/\D/g, '')))}) : t('price_first')
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -95,7 +98,7 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
           containerStyle={styles.wide}
           label={t('down_payment_template')}
           prefix="RM"
-          errorText={refused === 'downPaymentPrice' ? tooMuch : undefined}
+          errorText={refused?.name === 'downPaymentPrice' ? tooMuch() : undefined}
           {...field('downPaymentPrice')}
         />
         <NumberField
@@ -129,7 +132,14 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
   )
 }
 
-function Results({loanAmount, monthlyPayment, hasPrice}: {loanAmount: number; monthlyPayment?: number; hasPrice: boolean}) {
+interface ResultsProps {
+  loanAmount: number
+  loanShare: number
+  monthlyPayment?: number
+  hasPrice: boolean
+}
+
+function Results({loanAmount, loanShare, monthlyPayment, hasPrice}: ResultsProps) {
   const {spacing} = useVandra()
   return (
     <Surface
@@ -144,7 +154,7 @@ function Results({loanAmount, monthlyPayment, hasPrice}: {loanAmount: number; mo
             {monthlyPayment === undefined ? '–' : amount(monthlyPayment)}
             <Text typography="body/s">{` ${t('monthly')}`}</Text>
           </Text>
-          <Text typography="body/s">{t('loan_amount', {amount: amount(loanAmount)})}</Text>
+          <Text typography="body/s">{t('loan_amount', {amount: amount(loanAmount), share: loanShare})}</Text>
         </>
       ) : (
         <Text typography="body/s">{t('no_price')}</Text>

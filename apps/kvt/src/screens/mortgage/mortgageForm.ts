@@ -63,6 +63,8 @@ export function resultOf(form: MortgageForm) {
   const [price, percentage, rate, term] = [form.propertyPrice, form.downPaymentPercentage, form.interestRate, form.loanTerm].map(numberOf)
   return {
     loanAmount: calculateLoanAmount(price, percentage),
+    /** Of the price, in per cent. */
+    loanShare: Number((100 - percentage).toFixed(2)),
     monthlyPayment: calculateMonthlyPayment(price, {downPaymentPercentage: percentage, interestRate: rate, loanTerm: term}),
     isTermWrong: !(term > 0 && term <= maxLoanTerm),
   }

@@ -7,6 +7,7 @@ import {entitiesOf} from '@kvt/listings/contact/Contact'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {showsGreatDealInformation} from '@kvt/listings/greatDeal'
 import type {Listing} from '@kvt/listings/Listing'
+import {badgeOf} from '@kvt/listings/listingFacts'
 import {CalculatorSnippet} from '@kvt/listings/page/CalculatorSnippet'
 import {CollapsibleText} from '@kvt/listings/page/CollapsibleText'
 import {GreatDealInformation} from '@kvt/listings/page/GreatDealInformation'
@@ -69,7 +70,7 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
       color={project.color}
       foot={<ContactBar listing={project} entities={entitiesOf(project)} source={source} />}
     >
-      <Summary listing={project} badges={[project.attributes?.projectStage]} deal={hasDeal && t('great_property_deals_tag')}>
+      <Summary listing={project} badges={[badgeOf(project)?.text]} deal={hasDeal && t('great_property_deals_tag')}>
         <GreatDealHighlight project={project} />
         <LabelValueList items={basicInfoItems(project)} />
       </Summary>

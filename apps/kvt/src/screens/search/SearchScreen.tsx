@@ -167,6 +167,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
       <Suggestions
         items={offered}
         text={typed}
+        only={only}
         onChoose={choose}
         onRecall={earlier => finish(earlier, 'recent')}
         header={<SearchOptions draft={{search, otherFilters}} opener={opener} onChange={navigation.setParams} />}

@@ -16,6 +16,8 @@ const t = textsFrom({
   history: 'Recent searches',
   suggestions: 'Suggestions',
   none: 'We don’t know a place called “{{text}}”. Search for these words instead.',
+  none_location: 'You can only add areas to an area, and we know of none called “{{text}}”.',
+  none_transportationStation: 'You can only add stations to a station, and we know of none called “{{text}}”.',
   train_station: 'Train station',
 })
 
@@ -26,6 +28,8 @@ interface SuggestionsProps {
   /** None before anything was typed. */
   items?: readonly SuggestionItem[]
   text: string
+  /** What has been picked, which nothing else can join. */
+  only?: 'location' | 'transportationStation'
   /** Stands above the list until somebody types. */
   header: ReactNode
   onChoose: (item: SuggestionItem) => void
@@ -33,7 +37,7 @@ interface SuggestionsProps {
 }
 
 /** What the typed text may mean; before that, earlier searches and other ways to choose. */
-export const Suggestions = observer(function Suggestions({items, text, header, onChoose, onRecall}: SuggestionsProps) {
+export const Suggestions = observer(function Suggestions({items, text, only, header, onChoose, onRecall}: SuggestionsProps) {
   const {recentSearches} = useStore(searchMembers)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   // What fits best comes first. Whoever picks several places goes on where they are.
@@ -71,7 +75,7 @@ export const Suggestions = observer(function Suggestions({items, text, header, o
       <LiveView role="status">
         {items?.length === 0 && text.trim() !== '' && (
           <Text typography="body/s" style={styles.none}>
-            {t('none', {text: text.trim()})}
+            {t(only ? `none_${only}` : 'none', {text: text.trim()})}
           </Text>
         )}
       </LiveView>
