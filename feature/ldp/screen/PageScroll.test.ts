@@ -35,7 +35,7 @@ test('sections are drawn two windows ahead, empty ones included', () => {
   expect(empty.seen.drawn).toBe(5)
 })
 
-test('the section under the header is the current one', () => {
+test('the section that has come up to a third of the window is the current one', () => {
   const {seen, scroll, layOut} = open()
   layOut(600)
   const at = (offset: number) => {
@@ -43,7 +43,8 @@ test('the section under the header is the current one', () => {
     return [seen.section, seen.isPastFirst]
   }
   expect(at(0)).toEqual(['gallery', false])
-  expect(at(498)).toEqual(['gallery', false])
+  expect(at(265)).toEqual(['gallery', false])
+  expect(at(270)).toEqual(['headline', false])
   expect(at(600 - HEADER)).toEqual(['headline', true])
   expect(at(1100)).toEqual(['details', true])
 })
@@ -72,6 +73,7 @@ test('a tab leads to its section, once that is drawn, and stays chosen on the wa
   scroll.setOffset(1900)
   jest.advanceTimersByTime(200)
   expect(seen.section).toBe('prices')
+  scroll.release()
   scroll.setOffset(1800)
   expect(seen.section).toBe('map')
 })

@@ -1,5 +1,7 @@
 /** Sections are drawn until they reach this many windows below the top edge. */
 const REACH = 2
+/** People read what has come up to this share of the window, though the section before it is still there. */
+const READ = 1 / 3
 /** A movement that a tab has started is over when the page has been still for so long. */
 const STILL_MS = 150
 /** Offsets that differ less are the same. */
@@ -12,7 +14,7 @@ interface Scroller {
 interface Page {
   /** Told how many sections, counted from the top, have to be drawn. */
   draw(count: number): void
-  /** The section below the header, and whether the first one has gone under it. */
+  /** The section that is read, and whether the first one has gone under it. */
   show(top: {section: string; isPastFirst: boolean}): void
   /** Told once of each section that has come into the window. */
   see(section: string): void
@@ -93,8 +95,9 @@ export class PageScroll {
 
   private look() {
     const edge = this.offset + this.headerHeight + 1
-    const begun = this.sections.filter(section => this.beginningOf(section) <= edge)
-    this.page.show({section: this.goal ?? begun.at(-1)!, isPastFirst: begun.length > 1})
+    const begunAt = (place: number) => this.sections.filter(section => this.beginningOf(section) <= place)
+    const read = begunAt(edge + (this.windowHeight - this.headerHeight) * READ).at(-1)!
+    this.page.show({section: this.goal ?? this.reached ?? read, isPastFirst: begunAt(edge).length > 1})
 
     for (const section of this.sections) {
       // Half of it is more than its heading.
