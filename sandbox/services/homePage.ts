@@ -4,6 +4,7 @@ import {v5Listing} from '../answers/v5Listing.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import {dealOf, hasDeal} from '../graphql/offer.ts'
 import {organisationOf} from '../graphql/organisations.ts'
+import {namesAround} from '../graphql/places.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
 
@@ -20,6 +21,7 @@ function featuredDeal({world, answering}: Call, slot: number, iu: string) {
   const deal = home && dealOf(home)
   if (!deal) return {}
   const {id, project, price} = home
+  const {level1: state, level2: district, level3: area} = namesAround(project)
   const picture = (subject: string | number, name: string) => `${sized(template(answering.origin, subject, name), 'V800').V800}"`
   const until = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'short', year: 'numeric'}).format(Date.parse(deal.dealEndDate))
   return {
@@ -31,7 +33,7 @@ function featuredDeal({world, answering}: Call, slot: number, iu: string) {
     dealExpiryDate: `Until ${until}`,
     projectName: project.name.en,
     projectStartingPrice: `From RM ${price.toLocaleString('en')}`,
-    projectDescription: deal.title,
+    projectDescription: `${area ?? district}, ${state}\n${deal.title}`,
   }
 }
 
