@@ -1,5 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react'
 import {useState} from 'react'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import type {Range} from '../FiltersModel'
 import {RangeSlider} from './RangeSlider'
 
@@ -11,7 +12,7 @@ function Filter() {
   const [range, setRange] = useState<Range<number>>({min: 200})
   return (
     <>
-      <RangeSlider title="Price" data={steps} range={range} format={({min}) => min?.toString()} onChange={setRange} />
+      <RangeSlider title="Price" data={steps} range={range} format={({min, max}) => (min ?? max)?.toString()} onChange={setRange} />
       <button onClick={() => setRange({})}>Clear</button>
       <output>{range.min}</output>
     </>
@@ -45,4 +46,12 @@ test('a thumb that the finger is taken from counts where it stands', () => {
   fireEvent.touchCancel(thumb, finger(90))
   expect(thumb.getAttribute('aria-valuenow')).toBe('300')
   expect(screen.getByRole('status').textContent).toBe('300')
+})
+
+test('either end can be picked from a list, and ends that would cross change places', async () => {
+  renderInApp(<Filter />)
+  fireEvent.click(screen.getByRole('button', {name: 'Price: up to. No maximum'}))
+  fireEvent.click(await screen.findByRole('radio', {name: '100'}))
+  expect(screen.getByRole('status').textContent).toBe('100')
+  expect(screen.getByRole('button', {name: 'Price: up to. 200'})).toBeTruthy()
 })

@@ -4,6 +4,7 @@ import {Slider} from '@/design-system/slider/Slider'
 import {Text} from '@/design-system/text/Text'
 import {textsFrom} from '@kvt/base/texts'
 import type {Range} from '../FiltersModel'
+import {PickerModal} from './PickerModal'
 
 const t = textsFrom({any: 'Any', lowest: '{{title}}: lowest', highest: '{{title}}: highest'})
 
@@ -58,6 +59,14 @@ export function RangeSlider({title, hidesTitle, data, range, format, onChange}: 
         onMove={values => setOwn({seen, shown: rangeOf(values), generation})}
         onValueChanged={values => onChange(rangeOf(values))}
       />
+      {/* What stands on a sheet opens no other. */}
+      {!hidesTitle && (
+        <View style={styles.line}>
+          {(['min', 'max'] as const).map(rangeType => (
+            <PickerModal key={rangeType} {...{title, rangeType, data, range, format, onChange}} />
+          ))}
+        </View>
+      )}
     </View>
   )
 }
