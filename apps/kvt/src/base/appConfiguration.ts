@@ -9,6 +9,11 @@ const usual = {
   hideMarker: false,
   /** "Condominium (Duplex)". */
   showsUnitType: true,
+  /** What a unit of its size costs, beside the size on a card: as the service tells it, or worked out from the price. */
+  showsPricePerBuiltUpSize: false,
+  showsPricePerLandArea: false,
+  calculatesPricePerBuiltUpSize: false,
+  calculatesPricePerLandArea: false,
   /** On the strip above the pictures of a card. */
   showsListerProfilePicture: true,
   /** A press on that strip opens the ways to reach the agent, else the home. */

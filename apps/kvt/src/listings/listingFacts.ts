@@ -104,7 +104,7 @@ export const builtUpOf = ({attributes}: Listing) => attributes?.builtUp && forma
 export const landAreaOf = ({attributes}: Listing) =>
   attributes?.landArea && t('land', {size: formatSize(attributes.landArea, attributes.sizeUnitLandArea)})
 
-function perSize(value?: string | null, code?: string | null) {
+function perSize(value?: string | number | null, code?: string | null) {
   const price = roundedAmount(value)
   const unit = singleUnit(code)
   return price && t(unit === 'sqft' ? 'per_sqft' : 'per_unit', {price, unit})
@@ -115,6 +115,36 @@ export function pricePerSizeOf({attributes}: Listing): string | undefined {
   const {pricePSF, pricePerSizeUnitBuiltUp, pricePerSizeUnitLandArea, sizeUnit, sizeUnitLandArea} = attributes ?? {}
   const floor = perSize(pricePSF ?? pricePerSizeUnitBuiltUp, sizeUnit)
   return mainPriceOf(tellApart({floor, land: perSize(pricePerSizeUnitLandArea, sizeUnitLandArea)}, listingText, 'floor_price_format'))
+}
+
+/** Of a home with one price, and a size that is one whole number. */
+function calculatedPerSize({prices, attributes}: Listing, size?: string | null) {
+  const {min, max} = prices?.[0] ?? {}
+  const area = Number(size?.replaceAll(',', ''))
+  return min && min === max && Number.isInteger(area) && area > 0 && perSize(Math.round(min / area), attributes?.sizeUnit)
+}
+
+/** The built-up size and the land area of a card, with what a unit of them costs where the market wants that said there. */
+export function detailedSizesOf(listing: Listing) {
+  const {builtUp, landArea, sizeUnit, sizeUnitLandArea, ...told} = listing.attributes ?? {}
+  const join = (...facts: unknown[]) => facts.filter(Boolean).join(' ')
+  const shows = appConfiguration
+  return {
+    builtUp:
+      builtUp &&
+      join(
+        builtUpOf(listing),
+        shows.showsPricePerBuiltUpSize && perSize(told.pricePerSizeUnitBuiltUp, sizeUnit),
+        shows.calculatesPricePerBuiltUpSize && calculatedPerSize(listing, builtUp),
+      ),
+    land:
+      landArea &&
+      join(
+        landAreaOf(listing),
+        shows.showsPricePerLandArea && perSize(told.pricePerSizeUnitLandArea, sizeUnitLandArea),
+        shows.calculatesPricePerLandArea && calculatedPerSize(listing, landArea),
+      ),
+  }
 }
 
 interface Badge {

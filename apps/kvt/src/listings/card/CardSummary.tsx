@@ -2,28 +2,62 @@ import {Text, View} from 'react-native'
 import {badgeText} from '@/design-system/badge/badgeText'
 import {Icon} from '@/design-system/icon/Icon'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {formatPrices} from '@kvt/base/price'
+import {calculateMonthlyPayment, listingPrice, mortgageDefaults} from '@kvt/base/mortgage'
+import {amount, formatPrices} from '@kvt/base/price'
+import {textsFrom} from '@kvt/base/texts'
 import {featureIcons} from '../featureIcons'
 import type {Listing} from '../Listing'
-import {builtUpOf, featuresOf, isNew, landAreaOf, pricePerSizeOf, propertyTypeOf, titleOf} from '../listingFacts'
+import {detailedSizesOf, featuresOf, pricePerSizeOf, propertyTypeOf, resolvePriceType, titleOf} from '../listingFacts'
+import {RoomTypes} from './RoomTypes'
+import {type SummaryField, usualFields} from './summaryFields'
+
+const t = textsFrom({
+  monthly_repayment: '{{price}} a month for {{years}} years',
+  owner: 'Offered by: {{name}}',
+  minimum_stay: 'Minimum stay: {{stay}}',
+})
+
+/** What the loan for a home costs a month, as its page counts. */
+function repaymentOf(listing: Listing) {
+  const payment = resolvePriceType(listing) === 'rent' ? undefined : calculateMonthlyPayment(listingPrice(listing.prices?.[0]))
+  return payment ? t('monthly_repayment', {price: amount(payment), years: mortgageDefaults.loanTerm}) : undefined
+}
+
+interface CardSummaryProps {
+  listing: Listing
+  near?: string
+  fields?: readonly SummaryField[]
+}
 
 /** What a card says of a home: the price, the place, how large it is, and of what kind. */
-export function CardSummary({listing, near}: {listing: Listing; near?: string}) {
+export function CardSummary({listing, near, fields = usualFields(listing)}: CardSummaryProps) {
   const styles = useStyles()
-  const {prices, address, attributes, greatDeal} = listing
-  // A project's homes differ in all the rest.
-  const isProject = isNew(listing)
-  const perSize = isProject ? undefined : pricePerSizeOf(listing)
-  const deal = isProject && greatDeal?.dealTag
+  const {prices, address, attributes, greatDeal, organisations} = listing
+  const told = (field: SummaryField, fact: () => string | false | null | undefined) => (fields.includes(field) ? fact() : undefined)
+  const perSize = told('pricePerSizeMeasure', () => pricePerSizeOf(listing))
+  const repayment = told('monthlyRepayment', () => repaymentOf(listing))
+  const deal = told('dealTag', () => greatDeal?.dealTag)
   const title = titleOf(listing)
-  const features = isProject ? [] : featuresOf(listing)
-  const builtUp = builtUpOf(listing)
-  const kind = [propertyTypeOf(listing), ...(isProject ? [] : [landAreaOf(listing), attributes?.furnishing])].filter(Boolean).join(' · ')
+  const features = fields.includes('generalFeatures') ? featuresOf(listing) : []
+  const sizes = detailedSizesOf(listing)
+  const builtUp = told('builtUpSize', () => sizes.builtUp)
+  const stay = attributes?.minimumStay
+  const owner = organisations?.[0]?.name
+  const kind = [
+    told('propertyType', () => propertyTypeOf(listing)),
+    told('owner', () => owner && t('owner', {name: owner})),
+    told('landArea', () => sizes.land),
+    told('minimumStay', () => stay && t('minimum_stay', {stay})),
+    told('furnishing', () => attributes?.furnishing),
+  ]
+    .filter(Boolean)
+    .join(' · ')
   return (
     <View style={styles.summary}>
       <View style={styles.row}>
         <Text style={styles.price}>{formatPrices(prices ?? [], {separator: '  |  ', ignoresPriceSymbol: true})}</Text>
-        {perSize && <Text style={styles.minor}>{perSize}</Text>}
+        {perSize ? <Text style={styles.minor}>{perSize}</Text> : null}
+        {repayment ? <Text style={styles.minor}>{repayment}</Text> : null}
         {deal ? <Text style={styles.deal}>{deal}</Text> : null}
       </View>
       <View>
@@ -51,6 +85,7 @@ export function CardSummary({listing, near}: {listing: Listing; near?: string}) 
         </View>
       ) : null}
       {kind ? <Text style={styles.minor}>{kind}</Text> : null}
+      {fields.includes('roomTypes') && <RoomTypes key={listing.id} listing={listing} />}
     </View>
   )
 }

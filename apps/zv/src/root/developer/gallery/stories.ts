@@ -23,6 +23,7 @@ const folders = {
   core: require.context('../../../../../../core', true, /\.stories\.tsx$/, 'lazy'),
   'design-system': require.context('../../../../../../design-system', true, /\.stories\.tsx$/, 'lazy'),
   platform: require.context('../../../../../../platform', true, /\.stories\.tsx$/, 'lazy'),
+  kelmora: require.context('../../../../../kvt/src', true, /\.stories\.tsx$/, 'lazy'),
   'listing-page': require.context('../../../../../../feature/ldp', true, /\.stories\.tsx$/, 'lazy'),
 }
 
