@@ -103,7 +103,8 @@ interface EnquiryParams extends ListingOrJson {
   withRenterProfile?: boolean
   leadIntent?: EnquiryType
   isNewLaunch?: boolean
-  handlers?: object
+  /** `onExplorePress`: the enquiry is on its way, and they go on looking around. */
+  handlers?: {onExplorePress?: () => void}
 }
 
 interface AgentParams {

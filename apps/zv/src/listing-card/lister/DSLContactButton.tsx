@@ -16,11 +16,13 @@ interface DSLContactButtonProps extends ContactOrigin {
   agent?: Agent
   /** Somebody is about to write. */
   onPress?: () => void
+  /** They have written, and go on looking around. */
+  onExplorePress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
 /** Writes to the developer who advertises a project. */
-export function DSLContactButton({listing, agent, onPress, style, ...origin}: DSLContactButtonProps) {
+export function DSLContactButton({listing, agent, onPress, onExplorePress, style, ...origin}: DSLContactButtonProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const pass = useLeadGating({showLeadSuccessScreen: false})
@@ -28,7 +30,7 @@ export function DSLContactButton({listing, agent, onPress, style, ...origin}: DS
   if (!lister) return null
   const write = () => {
     onPress?.()
-    navigation.push(ROUTES.ENQUIRY_STACK, {...origin, agent: lister, listing})
+    navigation.push(ROUTES.ENQUIRY_STACK, {...origin, agent: lister, listing, handlers: {onExplorePress: () => onExplorePress?.()}})
   }
   return (
     <Button style={style} onPress={() => pass({listing, leadType: LeadType.ContactForm, action: write})}>

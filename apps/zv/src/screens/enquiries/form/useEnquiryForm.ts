@@ -194,7 +194,9 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       shareProfile: mayTellPreferences ? isShared : undefined,
     })
     Toast.show({props: {message: t(listing?.isDeveloperProject ? 'send_enquiry_to_developer_successful' : 'send_enquiry_successful')}})
-    if (navigation.isFocused()) navigation.goBack()
+    if (!navigation.isFocused()) return
+    navigation.goBack()
+    params.handlers?.onExplorePress?.()
   }
 
   /** Codes reach the numbers of two markets, each at home. */
