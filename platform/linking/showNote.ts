@@ -1,18 +1,21 @@
 import {appLanguage} from '@/platform/app-language'
+import {buildConfig} from '@/platform/build-config'
 import {openWindow} from '@/platform/modal/windows'
 
 const close = {en: 'Close', th: 'ปิด'}
 
+const [strong, plain] = buildConfig.BUILD_PROFILE === 'kvt' ? ['Mulish-SemiBold', 'Mulish-Regular'] : ['Poppins-SemiBold', 'Inter-Regular']
+
 const look = `
 dialog.handover {
   box-sizing: border-box; width: calc(100% - 24px); max-width: 420px; max-height: 80%; margin: auto auto 12px; padding: 20px;
-  border: 0; border-radius: 16px; color: #2c2c2c; background: #fff; font: 16px/1.5 Inter-Regular, sans-serif;
+  border: 0; border-radius: 16px; color: #2c2c2c; background: #fff; font: 16px/1.5 ${plain}, sans-serif;
 }
 dialog.handover::backdrop { background: rgba(44, 44, 44, 0.6) }
-dialog.handover h2 { margin: 0 0 12px; font: 20px/1.4 Poppins-SemiBold, sans-serif }
+dialog.handover h2 { margin: 0 0 12px; font: 20px/1.4 ${strong}, sans-serif }
 dialog.handover p { margin: 0 0 12px; white-space: pre-wrap; overflow-wrap: anywhere }
 dialog.handover button {
-  width: 100%; min-height: 48px; border: 1px solid; border-radius: 24px; color: inherit; background: none; font: 16px Poppins-SemiBold, sans-serif;
+  width: 100%; min-height: 48px; border: 1px solid; border-radius: 24px; color: inherit; background: none; font: 16px ${strong}, sans-serif;
 }`
 
 /** Shows in a browser what a phone would do. */

@@ -27,7 +27,7 @@ const viewerOf = (account: Row<'account'>, answering: Answering) => ({
         consumerPrimaryPhone: {
           isVerified: account.isMobileVerified ?? true,
           number: account.mobile,
-          phoneCode: {description: `+${account.mobileCountry ?? 60}`},
+          phoneCode: {description: `+${account.mobileCountry ?? 65}`},
         },
       }
     : null,

@@ -157,9 +157,9 @@ const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onFa
       {own && <Text>{t('delete_account_confirm', {email: own})}</Text>}
       {own && <EmailField form={form} />}
       {own ? (
-        <SendButton form={form} title={t('delete_account')} />
+        <SendButton isDestructive form={form} title={t('delete_account')} />
       ) : (
-        <SendButton isFilledIn form={form} title={t('delete_account')} onPress={() => setAsked(true)} />
+        <SendButton isDestructive isFilledIn form={form} title={t('delete_account')} onPress={() => setAsked(true)} />
       )}
       <Button type="tertiary" onPress={onLeave}>
         <Button.Text>{t('cancel')}</Button.Text>

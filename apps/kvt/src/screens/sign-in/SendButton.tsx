@@ -21,6 +21,8 @@ interface SendButtonProps {
   title: string
   /** There is nothing to type: the keyboard stays away. */
   isFilledIn?: boolean
+  /** Nothing brings back what it takes away. */
+  isDestructive?: boolean
   /** In place of sending it at once. */
   onPress?: () => void
 }
@@ -30,12 +32,13 @@ export const SendButton = observer(function SendButton({
   form,
   title,
   isFilledIn = false,
+  isDestructive = false,
   onPress = () => void form.submit(),
 }: SendButtonProps) {
   useLayoutEffect(() => (isFilledIn ? undefined : focusOnArrival({current: form})), [form, isFilledIn])
   return (
     <View style={{gap: 12}}>
-      <Button loading={form.isSending} onPress={onPress}>
+      <Button appearance={isDestructive ? 'destructive' : 'brand'} loading={form.isSending} onPress={onPress}>
         <Button.Text>{title}</Button.Text>
       </Button>
       <SendFailure failure={form.failure} />
