@@ -9,6 +9,8 @@ export interface ContentCard {
 /** The service that sends people messages and cards. */
 export interface Engagement {
   readonly calls: {operation: string; values: string[]}[]
+  /** What the service calls this installation. */
+  getInstallTrackingId(): Promise<string>
   changeUser(userId: string): void
   /** A further name for the current user's profile. */
   addAlias(alias: string, label: string): void

@@ -1,4 +1,3 @@
-import {installationId} from '@/core/config/installationId'
 import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
 import {engagement} from '@/platform/engagement'
@@ -24,15 +23,16 @@ let toldEmail: string | undefined
 async function sync(account?: Person) {
   const known = await asyncStorage.getItem(KEY)
   if (known !== (account?.comId ?? null)) {
+    const device = await engagement.getInstallTrackingId()
     if (known) {
       if ((await connectivity.fetch()).isInternetReachable === false) return
-      engagement.removeFromAttribute(DEVICES, installationId())
+      engagement.removeFromAttribute(DEVICES, device)
       await asyncStorage.removeItem(KEY)
     }
     toldEmail = undefined
     if (!account) return
     engagement.changeUser(account.comId)
-    engagement.addToAttribute(DEVICES, installationId())
+    engagement.addToAttribute(DEVICES, device)
     engagement.setAttribute('preferred_app_language', 'en')
     await asyncStorage.setItem(KEY, account.comId)
   }
