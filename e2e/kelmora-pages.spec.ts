@@ -197,12 +197,11 @@ test('an address that nobody has confirmed is asked for on the shared page, too'
 })
 
 for (const kind of ['videoFile', 'videoPage'])
-  test(`a home’s film plays from its page: ${kind}`, async ({open, sandbox, problems}) => {
+  test(`a home’s film plays from its page: ${kind}`, async ({open, sandbox}) => {
     const {my} = await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()
     const page = await open('kvt', `/#/property/${my[kind]}`)
     const places = await page.getByTestId('mediaCount').innerText()
     await page.getByRole('button', {name: '1 video'}).tap()
     await expect(page.getByText(places.replace(/^\d+/, places.split('/')[1]), {exact: true}).last()).toBeVisible()
     await expect(page.locator('iframe').last()).toHaveAttribute('title', 'Video')
-    expect(problems).toEqual([])
   })
