@@ -33,6 +33,8 @@ test('from a home to another of its project, to a similar one, and back to where
 
   await expect(shown).toHaveText('The Fennel')
   await expect(page.getByText(first.price!, {exact: true}).filter({visible: true}).first()).toBeVisible()
+  // The card knew one picture.
+  await expect(count).not.toHaveText(/\/1$/)
   await page.mouse.move(190, 150)
   await page.mouse.wheel(390, 0)
   await expect(count).toHaveText(/^2\//)
