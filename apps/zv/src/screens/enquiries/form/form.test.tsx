@@ -35,14 +35,14 @@ const home = {id: 7, agent: {id: 5, name: 'Ann'}, localizedTitle: 'Amber Park', 
 beforeAll(() => navigationTexts.load())
 afterEach(() => login.end())
 
-async function open({isForEmail = false, listing = {}, account = {}} = {}) {
+async function open({isForEmail = false, listing = {}, account = {}, handlers = {}} = {}) {
   const store = contactMembers.newStore()
   store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {...user, ...account}} as never as AuthData)
   const post = jest.fn(async () => ({data: {}, status: 200}))
   const patch = jest.fn(async () => ({data: '', status: 200}))
   Object.assign(store.networkService, {post, patch, get: async () => ({data: {}, status: 200})})
   const Screen = await (isForEmail ? loadEmailAgentScreen() : loadSendEnquiryScreen())
-  const params = {listing: {...home, ...listing}, agent: {agentId: 5}, originPage: 'ListingSearch'}
+  const params = {listing: {...home, ...listing}, agent: {agentId: 5}, originPage: 'ListingSearch', handlers}
   const app = await renderInApp({SEND_ENQUIRY_SCREEN: Screen as never, HOME: null}, {params, store})
   return {
     ...app,
@@ -57,7 +57,8 @@ const press = (name: string) => act(async () => void fireEvent.click(screen.getB
 const valueOf = (name: string) => (screen.getByLabelText(name) as HTMLInputElement).value
 
 test('the front of an address is no name; who tells one, signs with it, and the last name is left to them', async () => {
-  const {sent} = await open({account: {firstName: 'dana.morel', lastName: '', email: 'dana.morel@x.example'}})
+  const onExplorePress = jest.fn()
+  const {sent} = await open({account: {firstName: 'dana.morel', lastName: '', email: 'dana.morel@x.example'}, handlers: {onExplorePress}})
   expect([valueOf('First name'), valueOf('Message')]).toEqual(['', expect.stringMatching(/Thank you!$/)])
   await fill('First name', 'Dana')
   expect(valueOf('Message')).toMatch(/Thank you!\nDana$/)
@@ -66,6 +67,8 @@ test('the front of an address is no name; who tells one, signs with it, and the 
   expect(valueOf('Message')).toBe('Is it quiet?')
   await press('Send enquiry')
   await waitFor(() => expect(sent()[0].data).toMatchObject({name: 'Dan', message: 'Is it quiet?'}))
+  // Whoever opened the form hears that they go on looking around.
+  await waitFor(() => expect(onExplorePress).toHaveBeenCalledTimes(1))
 })
 
 test('a message that doesn’t get through is still there, and is sent again as it was', async () => {
