@@ -64,7 +64,7 @@ test('somebody looks for a flat in one of two places, reads all there are and ke
   await expect(page.getByRole('button', {name: /^Sort: .*lowest/i})).toBeVisible()
   await page.reload()
   const count = Number(/\d+/.exec(await status.innerText())![0])
-  for (const card of await readAll(page, count)) expect(card).toContain('Fully furnished')
+  for (const card of await readAll(page, count)) expect(card).toMatch(/\d\ssqft.*Fully furnished/)
   // An address that the service doesn't know is no success to the browser.
   expect(problems).toEqual([])
 

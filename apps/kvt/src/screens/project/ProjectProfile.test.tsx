@@ -105,6 +105,21 @@ test('many types of home are told one category at a time', async () => {
   expect(shown()).toEqual(['Type 1', 'Type 4'])
 })
 
+test('the types of home as pictures change with their category', async () => {
+  const store = bookmarkMembers.and(toggleMembers).newStore()
+  const properties = ['Studio', 'Family'].map((unitTypeCategory, index) => ({id: `${index}`, title: `Type ${index}`, unitTypeCategory}))
+  service.mockResolvedValueOnce({...project, properties})
+  renderInApp({ProjectProfile: ProjectProfileScreen}, {params: {id: '7'}, store})
+  const {toggles} = store
+  await screen.findByText('Type 0')
+  act(() => runInAction(() => void Object.assign(toggles, {featureFlag: {...toggles.featureFlag, childProperties: true}})))
+  // The list of plans above them has all types.
+  const shown = () => screen.getAllByText(/^Type \d/).map(({textContent}) => textContent)
+  expect(shown()).toEqual(['Type 0', 'Type 1', 'Type 0'])
+  fireEvent.click(screen.getByRole('tab', {name: 'Family'}))
+  expect(shown()).toEqual(['Type 0', 'Type 1', 'Type 1'])
+})
+
 test('an address with the id of an agent’s home leads to that agent', async () => {
   const agent = {id: '9', type: 'agent', name: 'Bob', contact: {phones: [{number: '+60110010112', label: 'whatsapp'}]}}
   show({id: '7', channels: ['sale'], title: 'Seri Cendana', listers: [agent], organisations: [{id: '1', name: 'Agency'}]})
