@@ -4,6 +4,7 @@ import {defineConfig} from '@playwright/test'
 export default defineConfig({
   testDir: 'e2e',
   outputDir: '.cache/journeys',
+  globalSetup: './e2e/compressApp.ts',
   timeout: 120_000,
   // On a busy machine everything takes longer, and what holds at once is not waited for.
   expect: {timeout: 30_000},

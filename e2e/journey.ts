@@ -33,7 +33,7 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
     async ({}, use) => {
       const server = spawn(
         process.execPath,
-        ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/main.ts', '--dist', 'dist', '--port', '0', '--memory'],
+        ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/main.ts', '--dist', 'dist', '--port', '0', '--memory', '--pixels', '1'],
         {
           stdio: ['ignore', 'pipe', 'inherit'],
         },

@@ -5,10 +5,21 @@ import {FULL_COUNT} from './data/listings.ts'
 import {createSandbox} from './server.ts'
 
 const {values} = parseArgs({
-  options: {port: {type: 'string', default: '8090'}, dist: {type: 'string'}, memory: {type: 'boolean'}, homes: {type: 'string'}},
+  options: {
+    port: {type: 'string', default: '8090'},
+    dist: {type: 'string'},
+    memory: {type: 'boolean'},
+    homes: {type: 'string'},
+    pixels: {type: 'string'},
+  },
 })
 
-const app = await createSandbox({dist: values.dist, inMemory: values.memory, homes: Number(values.homes ?? FULL_COUNT)})
+const app = await createSandbox({
+  dist: values.dist,
+  inMemory: values.memory,
+  homes: Number(values.homes ?? FULL_COUNT),
+  pixels: values.pixels ? Number(values.pixels) : undefined,
+})
 serve({fetch: app.fetch, port: Number(values.port)}, ({port}) => {
   console.log(`Sandbox: http://localhost:${port}`)
   // Whoever ends it leaves no time for that.

@@ -69,10 +69,12 @@ export interface SandboxOptions {
   inMemory?: boolean
   /** How many homes each market has until the first reset. */
   homes?: number
+  /** How many pixels a picture has at most for one of the page's. Fewer are drawn in less time. */
+  pixels?: number
 }
 
-export async function createSandbox({dist, cacheFolder = '.cache', inMemory, homes}: SandboxOptions = {}): Promise<Hono> {
-  const world = new World(cacheFolder, {inMemory, homes})
+export async function createSandbox({dist, cacheFolder = '.cache', inMemory, homes, pixels}: SandboxOptions = {}): Promise<Hono> {
+  const world = new World(cacheFolder, {inMemory, homes, pixels})
   const app = new Hono()
   app.use(cors({origin: '*', exposeHeaders: ['etag', 'cf-ray']}), compressed)
   app.route('/', control(world))

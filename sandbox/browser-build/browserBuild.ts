@@ -37,6 +37,12 @@ function once(make: (encoding: Encoding) => Promise<Buffer>): BuildFile['small']
   return encoding => (made[encoding] ??= make(encoding))
 }
 
+/** Makes all files of a build small, so that several sandboxes needn't at once. */
+export async function compressBuild(folder: string, cacheFolder: string) {
+  const files = await readBuild(folder, cacheFolder)
+  await Promise.all([...files.values()].flatMap(({small}) => (small ? [small('br')] : [])))
+}
+
 /** Serves the exported browser build the way a good web host would. */
 export async function browserBuild(folder: string, cacheFolder: string): Promise<Hono> {
   const app = new Hono()

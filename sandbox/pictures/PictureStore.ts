@@ -47,13 +47,16 @@ const converter = import('sharp').then(
 export class PictureStore {
   private readonly world: World
   private readonly folder: string
+  private readonly pixels: number
   private readonly kept = new Map<string, Promise<Picture>>()
   private ahead: string[] = []
   private workers = 0
 
-  constructor(world: World, folder: string) {
+  /** None has more `pixels` for one of the page's. */
+  constructor(world: World, folder: string, pixels = Infinity) {
     this.world = world
     this.folder = folder
+    this.pixels = pixels
   }
 
   /** Finds a picture by "subject/size/name". */
@@ -98,7 +101,7 @@ export class PictureStore {
     if (!convert) {
       return {headers: {'content-type': 'image/svg+xml', 'content-encoding': 'gzip'}, body: new Uint8Array(gzipSync(svg))}
     }
-    const density = 72 * pixels
+    const density = 72 * Math.min(pixels, this.pixels)
     const bitmap = await keptByContent(this.folder, 'webp', `${density} ${svg}`, () =>
       convert(Buffer.from(svg), {density}).webp({quality: 85, effort: 1}).toBuffer(),
     )

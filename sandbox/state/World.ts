@@ -45,9 +45,9 @@ export class World {
   private gone = new Set<number>()
 
   /** Users are forgotten with the server when it is `inMemory`. */
-  constructor(folder: string, {inMemory, homes}: {inMemory?: boolean; homes?: number}) {
+  constructor(folder: string, {inMemory, homes, pixels}: {inMemory?: boolean; homes?: number; pixels?: number}) {
     this.users = new UserRecords(inMemory ? ':memory:' : join(folder, 'sandbox.db'))
-    this.pictures = new PictureStore(this, join(folder, 'pictures'))
+    this.pictures = new PictureStore(this, join(folder, 'pictures'), pixels)
     this.fill({homes})
     if (this.users.all('account').length === 0) this.enquire(this.settle(), inMemory ? 0 : 45)
   }
