@@ -8,6 +8,9 @@ import {unusedTexts} from './unusedTexts.mjs'
 const keptForOthers = {
   'apps/zv/src/analytics/mapping/pageTypes.ts LISTING_DETAILS_ORIGINS': 'a set of pages that reports group by',
   'apps/zv/src/criteria/deeplinkParameters.ts': 'the words of links that the web site makes',
+  'core/automation/tables/*.ts': 'test suites of others find views by these ids',
+  'feature/ldp/testIds.ts': 'likewise, on the page that both apps share',
+  'feature/listing-actions/testIds.ts': 'likewise, on its sheets',
 }
 const kept = Object.keys(keptForOthers)
 
