@@ -1,5 +1,5 @@
-import {useState} from 'react'
-import {initialValuesOf} from '@/core/config/readRemoteValue'
+import {useEffect, useState} from 'react'
+import {initialValuesOf, receivedOr} from '@/core/config/readRemoteValue'
 import {remoteConfig} from '@/core/config/remoteConfig'
 import {parseJson} from '@/core/storage/parseJson'
 import {Button} from '@/design-system/button/Button'
@@ -15,10 +15,10 @@ type Values = Record<string, unknown>
 /** What the main app reads. */
 const ofMainApp = initialValuesOf(remoteConfig)
 
-/** Remote configuration as the sandbox sends it. The app reads it when it starts. `initial` are its values until the service tells others. */
+/** Remote configuration. What the sandbox sends can be changed; the app reads it when it starts. `initial` are its values until the service tells others. */
 export function ConfigurationPage({initial = ofMainApp}: {initial?: Values}) {
   const sandbox = useSandbox()
-  if (sandbox === null) return <Note>There is no sandbox that could send other values.</Note>
+  if (sandbox === null) return <Received initial={initial} />
   if (!sandbox) return null
 
   const {configuration, tell} = sandbox
@@ -51,6 +51,21 @@ export function ConfigurationPage({initial = ofMainApp}: {initial?: Values}) {
       </Button>
     </FoundRows>
   )
+}
+
+/** What real services have told. Nobody changes it here. */
+function Received({initial}: {initial: Values}) {
+  const [rows, show] = useState<Row[]>([])
+  useEffect(() => {
+    const received = Object.keys(initial)
+      .sort((one, other) => one.localeCompare(other))
+      .map(async (key): Promise<Row> => {
+        const value = await receivedOr(key, initial[key])
+        return {words: key, shown: <Note>{`${key}: ${typeof value === 'string' ? value : JSON.stringify(value)}`}</Note>}
+      })
+    void Promise.all(received).then(show)
+  }, [initial])
+  return <FoundRows sections={[{title: 'Remote configuration', rows}]} />
 }
 
 type Kind = 'string' | 'number' | 'object'

@@ -111,8 +111,8 @@ export function Foot({children}: {children: ReactNode}) {
   )
 }
 
-export const Note = ({children}: {children: ReactNode}) => (
-  <Text typography="body/xs" color="text/active/secondary" style={styles.note}>
+export const Note = ({id, children}: {id?: string; children: ReactNode}) => (
+  <Text typography="body/xs" color="text/active/secondary" style={styles.note} {...injectViewId(id)}>
     {children}
   </Text>
 )

@@ -28,6 +28,7 @@ export const engagement: Engagement = {
   removeFromAttribute: told('removeFromAttribute'),
 
   getInitialPushPayload: async () => null,
+  getNotificationToken: async () => undefined,
   getContentCards,
   onContentCardsUpdated: () => () => {},
 }

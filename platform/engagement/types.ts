@@ -22,6 +22,8 @@ export interface Engagement {
   removeFromAttribute(name: string, value: string): void
   /** What there is of the push message that opened the app. */
   getInitialPushPayload(): Promise<{url?: string} | null>
+  /** By which it reaches this device; none where it can't. */
+  getNotificationToken(): Promise<string | undefined>
   getContentCards(): Promise<ContentCard[]>
   /** Hands over the new list at every change, until the returned function is called. */
   onContentCardsUpdated(listener: (cards: ContentCard[]) => void): () => void

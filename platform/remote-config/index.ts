@@ -21,4 +21,7 @@ export const FeatureHelper = {
     const value = Number(config.get(key) ?? defaultValue)
     return Number.isNaN(value) ? defaultValue : Math.trunc(value)
   },
+
+  /** By which the service knows this installation. This build has no account there. */
+  getAuthToken: async (): Promise<string | undefined> => undefined,
 }

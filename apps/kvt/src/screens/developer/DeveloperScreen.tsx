@@ -167,15 +167,12 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
     },
     {
       title: 'Sandbox',
-      rows: sandbox
-        ? [
-            press('Remote configuration', () =>
-              navigation.push('DeveloperOptions', {page: 'configuration', title: 'Remote configuration'}),
-            ),
-            ofSandbox('Outbox: codes and messages', 'outbox'),
-            ofSandbox('Whom people got in touch with', 'enquiries'),
-          ]
-        : [{words: 'Sandbox', shown: <Note>There is none at {serviceOrigin}.</Note>}],
+      rows: [
+        press('Remote configuration', () => navigation.push('DeveloperOptions', {page: 'configuration', title: 'Remote configuration'})),
+        ...(sandbox
+          ? [ofSandbox('Outbox: codes and messages', 'outbox'), ofSandbox('Whom people got in touch with', 'enquiries')]
+          : [{words: 'Sandbox', shown: <Note>There is none at {serviceOrigin}.</Note>}]),
+      ],
     },
     {
       title: 'Market',

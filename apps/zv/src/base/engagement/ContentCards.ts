@@ -58,7 +58,7 @@ export class ContentCards {
     return undefined
   }
 
-  private get cards() {
+  get cards(): ContentCard[] {
     return succeededOr(this.load.result, [])
   }
 }

@@ -16,15 +16,20 @@ import {ReportedEvents} from '@zv/analytics/ReportedEvents'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES, type RouteKey} from '@zv/base/routes/routes'
 import {Preloader} from '@zv/kit/basics/preloader/Preloader'
-import {listingMembers} from '@zv/listings/listingMembers'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {routesIn} from '@zv/navigation/screenTable'
+import {SeenState} from '@zv/screens/home/stories/SeenState'
+import {StoriesViewModel} from '@zv/screens/home/stories/StoriesViewModel'
+import {Story} from '@zv/screens/home/stories/Story'
+import {storyMembers} from '@zv/screens/home/stories/storyMembers'
+import {NativeCardList} from './NotificationsList'
 import {useOptions} from './options/useOptions'
+import {useServiceRows} from './options/useServiceRows'
 import {useUserRows} from './options/useUserRows'
 import {StartOverPage} from './sandbox/StartOverPage'
 import {useLinkRows} from './useLinkRows'
 
-type Page = 'components' | 'events' | 'configuration' | 'start-over'
+type Page = 'components' | 'events' | 'configuration' | 'start-over' | 'cards'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {
@@ -37,6 +42,7 @@ const pages: Record<Page, ComponentType> = {
   events: ReportedEvents,
   configuration: ConfigurationPage,
   'start-over': StartOverPage,
+  cards: NativeCardList,
 }
 
 const openedByHomes: RouteKey[] = [
@@ -64,15 +70,17 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
   const sandbox = useSandbox()
   const options = useOptions()
   const user = useUserRows()
+  const services = useServiceRows()
   const links = useLinkRows()
-  const {listingsRepository, developerOptionsModel, updateDeveloperOptions} = useStore(listingMembers)
-  const {mapClusterBounds} = useAutomationTest().developerOptionsScreen
+  const {listingsRepository, viewedListingsRepository, storyRepository, developerOptionsModel, updateDeveloperOptions} =
+    useStore(storyMembers)
+  const {mapClusterBounds, brazeContextData} = useAutomationTest().developerOptionsScreen
 
   // Any route, with whatever opens it.
   const push = navigation.push as (name: string, params?: object) => void
-  const row = (label: string, open: () => unknown): Row => ({
+  const row = (label: string, open: () => unknown, id?: string): Row => ({
     words: label,
-    shown: <Press label={label} onPress={open} />,
+    shown: <Press label={label} id={id} onPress={open} />,
   })
   const screen = (key: RouteKey, label: string, params?: object) => row(label, () => push(ROUTES[key], params))
   const listing = (id: number) => ({listing: {id}})
@@ -82,7 +90,22 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
       const {isSuccessful, data} = await listingsRepository.fetchListingDetails(id, true)
       if (isSuccessful) push(ROUTES[key], {listing: data, projectId: data.propertyId})
     })
-  const page = (title: string, name: Page) => row(title, () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: name, title}))
+  /** Tells of the home that was looked at last. */
+  const stories = row('STORIES_SCREEN', async () => {
+    const id = Number(viewedListingsRepository.ids.at(-1) ?? homes[0]?.[1])
+    const {isSuccessful, data: listing} = await listingsRepository.fetchListingDetails(id, true)
+    if (!isSuccessful) return
+    const story = new Story({
+      listing,
+      parentListingId: listing.id,
+      fetchedOn: Date.now(),
+      lastSeenIndex: -1,
+      seenState: SeenState.NotViewed,
+    })
+    push(ROUTES.STORIES_SCREEN, {viewModel: new StoriesViewModel({stories: [story], current: 0, storyRepository})})
+  })
+  const page = (title: string, name: Page, id?: string) =>
+    row(title, () => navigation.push(ROUTES.DEVELOPER_OPTIONS, {page: name, title}), id)
   const ofSandbox = (title: string, path: string) => row(title, () => linking.openURL(`${serviceOrigin}/sandbox/${path}`))
 
   const {data, defaultEnvironment} = developerOptionsModel
@@ -123,17 +146,20 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
     },
     {
       title: 'Sandbox',
-      rows: sandbox
-        ? [
-            page('Remote configuration', 'configuration'),
-            page('Start over with other homes', 'start-over'),
-            ofSandbox('Outbox: codes and messages', 'outbox'),
-            ofSandbox('Whom people got in touch with', 'enquiries'),
-          ]
-        : [{words: 'Sandbox', shown: <Note>There is none at {serviceOrigin}.</Note>}],
+      rows: [
+        page('Remote configuration', 'configuration'),
+        ...(sandbox
+          ? [
+              page('Start over with other homes', 'start-over'),
+              ofSandbox('Outbox: codes and messages', 'outbox'),
+              ofSandbox('Whom people got in touch with', 'enquiries'),
+            ]
+          : [{words: 'Sandbox', shown: <Note>There is none at {serviceOrigin}.</Note>}]),
+      ],
     },
     {title: 'Trouble on purpose', rows: sandbox ? troubles(sandbox) : []},
     {title: 'User', rows: user},
+    {title: 'Outside services', rows: [...services, page('Native Card List', 'cards', `${brazeContextData}-nativeCardList-button`)]},
     {title: 'From the next start', rows: options},
     {title: 'Links', rows: links},
     {title: 'Sample homes', rows: homes.map(([name, id]) => screen('LISTING_DETAILS_STACK', name, listing(id)))},
@@ -141,9 +167,11 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
     {
       title: 'Screens',
       rows: [...routesIn('TABS_WRAPPER_STACK'), ...routesIn('ROOT').filter(key => key !== 'TABS_WRAPPER_STACK')].flatMap(key => [
-        openedByHomes.includes(key)
-          ? ofHome(key, key, homes[4]?.[1])
-          : screen(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
+        key === 'STORIES_SCREEN'
+          ? stories
+          : openedByHomes.includes(key)
+            ? ofHome(key, key, homes[4]?.[1])
+            : screen(key, key, key === 'LISTING_DETAILS_STACK' ? listing(homes[0]?.[1]) : {}),
         ...routesIn(key).map(inner => screen(key, `    ${inner}`, {screen: ROUTES[inner]})),
       ]),
     },

@@ -4,19 +4,25 @@ import {DateService} from '@/core/dates/DateService'
 import {Loaded} from '@/core/loading/Loaded'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Text} from '@/design-system/text/Text'
-import {contentCardMembers} from '@zv/base/engagement/ContentCards'
+import type {ContentCard} from '@/platform/engagement'
+import {contentCardMembers, type ContentCards} from '@zv/base/engagement/ContentCards'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Preloader} from '@zv/kit/basics/preloader/Preloader'
 
 /** For the people who make the app: the notes that the service for messages has for the user. */
-export function NotificationsList() {
+export const NotificationsList = () => <CardList cardsOf={cards => cards.getNotificationsCards()} />
+
+/** All that it has for them. */
+export const NativeCardList = () => <CardList cardsOf={({cards}) => cards} />
+
+function CardList({cardsOf}: {cardsOf: (contentCards: ContentCards) => ContentCard[]}) {
   const {contentCards} = useStore(contentCardMembers)
   useEffect(() => void contentCards.load.start(), [contentCards])
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <Loaded load={contentCards.load} loading={<Preloader />} failed={LoadFailure} empty={<Text typography="label/m">Total: 0</Text>}>
         {() => {
-          const cards = contentCards.getNotificationsCards()
+          const cards = cardsOf(contentCards)
           return (
             <>
               <Text typography="label/m">Total: {cards.length}</Text>

@@ -121,7 +121,9 @@ export function useUserRows(): Row[] {
       ? [
           {
             words: 'Experiment group',
-            shown: <Note>Group: {experiments.getExperiment(experiment.trim()).groupName ?? 'Unavailable'}</Note>,
+            shown: (
+              <Note id={`${ids.statsig}-group`}>Group: {experiments.getExperiment(experiment.trim()).groupName ?? 'Unavailable'}</Note>
+            ),
           } as Row,
         ]
       : []),
