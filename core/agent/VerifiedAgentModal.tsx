@@ -33,7 +33,7 @@ export function VerifiedAgentModal({t, isVisible, onDismiss, onReport}: Verified
     <CardSheet
       stackBehavior="replace"
       titleProps={{testID: 'verifiedAgentModal-title'}}
-      closeButtonProps={{testID: 'verifiedAgentModal-button'}}
+      closeButtonProps={{testID: 'verifiedAgentModal-closeButton'}}
       title={t('verified_agent_content.modal_title')}
       isVisible={isVisible}
       onClosePress={onDismiss}

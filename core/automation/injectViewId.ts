@@ -12,7 +12,7 @@ const none: TestIdProps = {}
 export const isTestEnabled = () => buildConfig?.IS_AUTOMATION_UTILS_ENABLED === 'true'
 
 /** Spread after a view's own props, so that the id wins where ids are on. */
-export function injectViewId(id: string | number | null | undefined): TestIdProps {
+export function injectViewId(id: string | number | false | null | undefined): TestIdProps {
   if (!id || !isTestEnabled()) return none
   return idProps(String(id))
 }

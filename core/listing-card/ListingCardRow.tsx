@@ -6,13 +6,15 @@ import {ListingCard, type ListingCardProps} from './ListingCard'
 
 interface ListingCardRowProps extends Omit<ListingCardProps, 'listing'> {
   listings: readonly ListingFacts[]
+  /** Of the cards, each with its place. */
+  testID?: string
   onScrollBeginDrag?: () => void
   /** Follows the last of them. */
   end?: ReactElement
 }
 
 /** Homes side by side. */
-export function ListingCardRow({listings, onScrollBeginDrag, end, ...card}: ListingCardRowProps) {
+export function ListingCardRow({listings, testID, onScrollBeginDrag, end, ...card}: ListingCardRowProps) {
   const {spacing} = useVandra()
   return (
     <FlatList
@@ -25,8 +27,8 @@ export function ListingCardRow({listings, onScrollBeginDrag, end, ...card}: List
       contentContainerStyle={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1'), gap: spacing('x3')}}
       ListFooterComponent={end && <View role="listitem">{end}</View>}
       onScrollBeginDrag={onScrollBeginDrag}
-      renderItem={({item}) => (
-        <View role="listitem">
+      renderItem={({item, index}) => (
+        <View role="listitem" testID={testID && `${testID}-${index}`}>
           <ListingCard {...card} listing={item} />
         </View>
       )}

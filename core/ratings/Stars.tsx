@@ -13,15 +13,15 @@ const icons: Record<RatingStar, typeof HalfStarRatingFill> = {
 }
 
 /** One star of a rating. */
-export const Star = ({type = 'full', size = 16}: {type?: RatingStar; size?: number}) => (
-  <Icon icon={icons[type]} color="icon/brand/gold" width={size} height={size} />
+export const Star = ({type = 'full', size = 16, testID}: {type?: RatingStar; size?: number; testID?: string}) => (
+  <Icon testID={testID} icon={icons[type]} color="icon/brand/gold" width={size} height={size} />
 )
 
 /** Five stars, as many of them full as a rating says. */
 export const Stars = ({rating, size, ...props}: ViewProps & {rating: number; size?: number}) => (
-  <View accessible role="img" aria-label={`${scoreText(rating)} / 5`} style={{flexDirection: 'row', gap: 2}} {...props}>
+  <View testID="rating" accessible role="img" aria-label={`${scoreText(rating)} / 5`} style={{flexDirection: 'row', gap: 2}} {...props}>
     {makeRatingStarArray(rating).map((star, place) => (
-      <Star key={place} type={star} size={size} />
+      <Star key={place} testID={`star-${place + 1}`} type={star} size={size} />
     ))}
   </View>
 )

@@ -12,11 +12,12 @@ interface FailureColumnProps {
   reason: string
   /** Below something that did come there is no room for a picture. */
   isBrief?: boolean
+  testIDs?: {title?: string; reason?: string}
   children?: ReactNode
 }
 
 /** The picture and the texts of every failure view, with what belongs below them. */
-export function FailureColumn({title, reason, isBrief = false, children}: FailureColumnProps) {
+export function FailureColumn({title, reason, isBrief = false, testIDs, children}: FailureColumnProps) {
   const {spacing} = useVandra()
   return (
     <View style={[styles.page, {padding: spacing('x4')}]}>
@@ -26,21 +27,21 @@ export function FailureColumn({title, reason, isBrief = false, children}: Failur
             <NothingToSee />
           </View>
         )}
-        <Messages title={title} reason={reason} />
+        <Messages title={title} reason={reason} testIDs={testIDs} />
         {children}
       </View>
     </View>
   )
 }
 
-export function Messages({title = failureTexts().title, reason}: {title?: string; reason: string}) {
+export function Messages({title = failureTexts().title, reason, testIDs}: Pick<FailureColumnProps, 'title' | 'reason' | 'testIDs'>) {
   const {spacing} = useVandra()
   return (
     <LiveView role="status" style={{gap: spacing('x2')}}>
-      <Text role="heading" typography="label/l" style={styles.text}>
+      <Text role="heading" typography="label/l" style={styles.text} testID={testIDs?.title}>
         {title}
       </Text>
-      <Text typography="body/xs" color="text/active/secondary" style={styles.text}>
+      <Text typography="body/xs" color="text/active/secondary" style={styles.text} testID={testIDs?.reason}>
         {reason}
       </Text>
     </LiveView>

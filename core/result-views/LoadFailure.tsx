@@ -25,25 +25,29 @@ const texts = {
   },
 }
 
+interface LoadFailureProps extends FailedProps {
+  testIDs?: {title?: string; reason?: string; retry?: string}
+}
+
 /** Stands in place of what could not be loaded. */
-export function LoadFailure({failure, onRetry, isRow}: FailedProps) {
+export function LoadFailure({failure, onRetry, isRow, testIDs}: LoadFailureProps) {
   const words = texts[appLanguage.current]
   const isOffline = failure === 'offline'
   const title = isOffline ? words.unconnected : undefined
   const reason = failure === 'failed' ? failureTexts().notLoaded : words[failure === 'refused' && login.tokens() ? 'forbidden' : failure]
   if (!isRow) {
     return (
-      <FailureColumn title={title} reason={reason}>
-        <RetryButton isOffline={isOffline} onRetry={onRetry} />
+      <FailureColumn title={title} reason={reason} testIDs={testIDs}>
+        <RetryButton isOffline={isOffline} onRetry={onRetry} testID={testIDs?.retry} />
       </FailureColumn>
     )
   }
   return (
     <LiveView role="alert" style={styles.row}>
-      <Text typography="body/xs" style={styles.text}>
+      <Text typography="body/xs" style={styles.text} testID={testIDs?.reason}>
         {title ?? reason}
       </Text>
-      <RetryButton small isOffline={isOffline} onRetry={onRetry} />
+      <RetryButton small isOffline={isOffline} onRetry={onRetry} testID={testIDs?.retry} />
     </LiveView>
   )
 }

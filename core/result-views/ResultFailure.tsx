@@ -10,13 +10,13 @@ export interface FailureProps {
   retry: () => void
 }
 
-export function ResultFailure({exception, reason, retry, isBrief}: FailureProps & {isBrief?: boolean}) {
+export function ResultFailure({exception, reason, retry, isBrief, retryTestID}: FailureProps & {isBrief?: boolean; retryTestID?: string}) {
   return (
     <FailureColumn reason={reason} isBrief={isBrief}>
       {exception instanceof HTTPError && blockedByCloudflare(exception) && (
         <Copier title="Ray ID" id={exception.response.headers.get('cf-ray') ?? ''} />
       )}
-      <RetryButton isOffline={failureKindOf(exception) === 'offline'} onRetry={retry} />
+      <RetryButton isOffline={failureKindOf(exception) === 'offline'} onRetry={retry} testID={retryTestID} />
     </FailureColumn>
   )
 }

@@ -11,14 +11,15 @@ interface RetryButtonProps {
   small?: boolean
   /** There was no connection. Once there is one, nobody has to press it. */
   isOffline?: boolean
+  testID?: string
 }
 
 /** The way out of every failure, wherever it shows. */
-export const RetryButton = ({onRetry = () => {}, small, isOffline}: RetryButtonProps) => (
+export const RetryButton = ({onRetry = () => {}, small, isOffline, testID}: RetryButtonProps) => (
   <>
     {/* An app that didn't start has no pages yet. */}
     {isOffline && use(NavigationContext) ? <RetryWhenConnected onRetry={onRetry} /> : null}
-    <Button {...(small ? {type: 'secondary', size: 'small'} : {style: {alignSelf: 'stretch'}})} onPress={() => onRetry()}>
+    <Button testID={testID} {...(small ? {type: 'secondary', size: 'small'} : {style: {alignSelf: 'stretch'}})} onPress={() => onRetry()}>
       <Button.Text>{failureTexts().retry}</Button.Text>
     </Button>
   </>

@@ -9,7 +9,7 @@ import {WITH_ITEMS_DIVIDER} from './withItemsDivider'
 
 interface ActionSheetLayoutProps extends Pick<
   CardSheetProps,
-  'isVisible' | 'onClosePress' | 'stackBehavior' | 'titleProps' | 'closeButtonProps'
+  'isVisible' | 'onClosePress' | 'stackBehavior' | 'testID' | 'titleProps' | 'closeButtonProps'
 > {
   title?: string
   /** Makes links of what the title marks with "<b>" and "</b>". */

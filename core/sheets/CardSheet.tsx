@@ -18,6 +18,7 @@ export interface CardSheetProps extends Pick<SheetProps, 'stackBehavior'> {
   children?: ReactNode
   /** The style of the body. */
   style?: StyleProp<ViewStyle>
+  testID?: string
   titleProps?: object
   closeButtonProps?: object
 }
@@ -30,6 +31,7 @@ export function CardSheet({
   onClosePress,
   children,
   style,
+  testID,
   titleProps,
   closeButtonProps,
   stackBehavior,
@@ -61,7 +63,9 @@ export function CardSheet({
             <Modal.Header.Button onPress={onClosePress} {...closeButtonProps} />
           </Modal.Header>
           <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
-            <Modal.Body style={style}>{children}</Modal.Body>
+            <Modal.Body testID={testID} style={style}>
+              {children}
+            </Modal.Body>
           </ScrollView>
         </Modal>
       </Frame>

@@ -7,10 +7,12 @@ interface ChipRowProps<Key extends string> {
   choices: readonly {key: Key; title: string}[]
   selected?: string
   onPress: (key: Key) => void
+  /** Of the chips, each with its place. */
+  chipTestID?: string
 }
 
 /** Chips to choose one of. The row is as long as it needs to be, and moves so that the chosen one is in sight. */
-export function ChipRow<Key extends string>({choices, selected = '', onPress}: ChipRowProps<Key>) {
+export function ChipRow<Key extends string>({choices, selected = '', onPress, chipTestID}: ChipRowProps<Key>) {
   const {spacing} = useVandra()
   const row = useRef<ComponentRef<typeof ScrollView>>(null)
   const places = useRef<Partial<Record<string, number>>>({})
@@ -30,9 +32,10 @@ export function ChipRow<Key extends string>({choices, selected = '', onPress}: C
       style={{flexGrow: 0}}
       contentContainerStyle={{gap: spacing('x2'), paddingHorizontal: inset}}
     >
-      {choices.map(({key, title}) => (
+      {choices.map(({key, title}, index) => (
         <Chip
           key={key}
+          testID={chipTestID && `${chipTestID}-${index}`}
           active={key === selected}
           onLayout={({nativeEvent}) => {
             places.current[key] = nativeEvent.layout.x

@@ -11,11 +11,12 @@ interface QuestionProps {
   titleProps?: TextProps
   messageProps?: TextProps
   answersProps?: ViewProps
+  testID?: string
 }
 
 /** Fills a window that asks before something happens, or says what is in the way. */
-export const Question = ({title, message, answers, titleProps, messageProps, answersProps}: QuestionProps) => (
-  <Modal.Body style={{gap: 8, padding: 20}}>
+export const Question = ({title, message, answers, titleProps, messageProps, answersProps, testID}: QuestionProps) => (
+  <Modal.Body testID={testID} style={{gap: 8, padding: 20}}>
     {title ? (
       <Text role="heading" typography="title/xs" {...titleProps}>
         {title}

@@ -12,15 +12,25 @@ interface TabLabelProps {
   selectedColor?: ColorToken
   disabled?: boolean
   style?: StyleProp<TextStyle>
+  testID?: string
   children: string
 }
 
 /** A tab's words, whose colour changes while the marker slides to them. */
-export function TabLabel({id, typography, selectedColor = 'text/active/primary', disabled = false, style, children}: TabLabelProps) {
+export function TabLabel({
+  id,
+  typography,
+  selectedColor = 'text/active/primary',
+  disabled = false,
+  style,
+  testID,
+  children,
+}: TabLabelProps) {
   const vandra = useVandra()
   const color = id === useTabs().selectedTabId ? selectedColor : 'text/active/secondary'
   return (
     <TransitionText
+      testID={testID}
       numberOfLines={1}
       transition={{color: SLIDE_MS}}
       style={[vandra.typography(typography), {color: vandra.color(disabled ? 'text/inactive/tertiary' : color)}, style]}

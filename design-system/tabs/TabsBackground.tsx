@@ -38,15 +38,17 @@ export type TabItemProps = ViewProps & {
   label: string
   disabled?: boolean
   fixWidth?: number
+  /** Of what the tab holds. */
+  contentTestID?: string
   /** In place of the label alone. */
   children?: ReactNode
 }
 
-function TabItem({id, label, disabled = false, testID, style, fixWidth, children, ...props}: TabItemProps) {
+function TabItem({id, label, disabled = false, testID, style, fixWidth, contentTestID, children, ...props}: TabItemProps) {
   const styles = useStyles()
   return (
     <TabPressable id={id} disabled={disabled} testID={testID} style={styles.item}>
-      <View style={[styles.content, {minWidth: fixWidth || 48}, style]} {...props}>
+      <View testID={contentTestID} style={[styles.content, {minWidth: fixWidth || 48}, style]} {...props}>
         {children ?? (
           <TabLabel id={id} typography="label/xs" selectedColor="text/active/tertiary" disabled={disabled} style={styles.label}>
             {truncate(label)}

@@ -8,12 +8,13 @@ interface FieldHelpProps {
   /** What is wrong with the text, or what belongs there. */
   children?: string
   counter?: ReactNode
+  testID?: string
 }
 
 /** The words below a field. They have their place from the start: of a text that has just come browsers say nothing. */
-export const FieldHelp = ({color, children, counter}: FieldHelpProps) => (
+export const FieldHelp = ({color, children, counter, testID}: FieldHelpProps) => (
   <TextField.HelperLayout style={!children && !counter && styles.none}>
-    <TextField.HelperLayout.HelpText aria-live="polite" {...(color && {color})}>
+    <TextField.HelperLayout.HelpText testID={testID} aria-live="polite" {...(color && {color})}>
       {children}
     </TextField.HelperLayout.HelpText>
     {counter}

@@ -11,13 +11,14 @@ interface NumberFieldProps extends TextFieldInputProps {
   /** A unit, behind it. */
   suffix?: string
   helpText?: string
+  helpTestID?: string
   /** Stands in place of the help. */
   errorText?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** Takes a number, with its name above and what is wrong with it below. */
-export function NumberField({label, prefix, suffix, helpText, errorText, containerStyle, ...input}: NumberFieldProps) {
+export function NumberField({label, prefix, suffix, helpText, helpTestID, errorText, containerStyle, ...input}: NumberFieldProps) {
   const help = errorText ?? helpText
   return (
     <TextField error={Boolean(errorText)} style={containerStyle}>
@@ -35,7 +36,7 @@ export function NumberField({label, prefix, suffix, helpText, errorText, contain
         />
         {suffix ? <Unit>{suffix}</Unit> : null}
       </TextField.InputLayout>
-      <FieldHelp>{help}</FieldHelp>
+      <FieldHelp testID={helpTestID}>{help}</FieldHelp>
     </TextField>
   )
 }

@@ -8,18 +8,21 @@ interface MarkedTextProps extends Omit<TextProps, 'children'> {
   marked?: Omit<TextProps, 'children'>
   /** Makes links of them. They are told apart by their place. */
   onLinkPress?: (index: number) => void
+  /** Of each link, by its place. */
+  linkProps?: readonly Omit<TextProps, 'children'>[]
 }
 
 const ignore = () => {}
 
 /** A translation that marks some of its parts with "<b>" and "</b>". */
-export function MarkedText({children, marked, onLinkPress, ...props}: MarkedTextProps) {
+export function MarkedText({children, marked, onLinkPress, linkProps = [], ...props}: MarkedTextProps) {
   const {color} = useVandra()
   const link = (index: number) =>
     onLinkPress && {
       style: [{color: color('text/active/quaternary')}, marked?.style],
       underline: true,
       ...pressProps(() => onLinkPress(index), ignore),
+      ...linkProps[index],
     }
   return (
     <Text {...props}>

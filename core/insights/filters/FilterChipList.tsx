@@ -9,10 +9,12 @@ interface FilterChipListProps {
   say: Say
   filters: AppliedFilters
   setFilters: (filters: AppliedFilters) => void
+  /** Of the chips, each with its place. */
+  chipTestID?: string
 }
 
 /** The filters that are set, each with the way to be rid of it. */
-export function FilterChipList({say, filters, setFilters}: FilterChipListProps) {
+export function FilterChipList({say, filters, setFilters, chipTestID = 'filterChipItem'}: FilterChipListProps) {
   const {spacing} = useVandra()
   const chips = chipsOf(filters, say)
   if (chips.length === 0) return null
@@ -28,7 +30,7 @@ export function FilterChipList({say, filters, setFilters}: FilterChipListProps) 
             key={text}
             value={index}
             aria-label={say('past_transactions.remove_filter', {name: text})}
-            testID={`filterChipItem-${index}`}
+            testID={`${chipTestID}-${index}`}
           >
             <DeletableChips.View.Label>{text}</DeletableChips.View.Label>
           </DeletableChips.View>

@@ -46,7 +46,7 @@ export function ModalOptionsFilterView({
   const change = (part: AppliedFilters) => setPending({...pending, ...part})
   const sizes = sizeOptionsOf(listing, intent)
   return (
-    <View style={{gap: spacing('x5')}}>
+    <View testID="pastTransactionFilterModal" style={{gap: spacing('x5')}}>
       {hasBedroomFilter(listing, market, intent) ? (
         <OptionsFilterItem
           testID="filterBedroom"
@@ -65,7 +65,7 @@ export function ModalOptionsFilterView({
           onSelectionChange={hdbFlatType => change({hdbFlatType})}
         />
       ) : null}
-      <View style={{gap: spacing('x3')}}>
+      <View testID="filterSize" style={{gap: spacing('x3')}}>
         <Text typography="label/m">{say('past_transactions.size')}</Text>
         <View style={[styles.row, {gap: spacing('x3')}]}>
           <InputFiltersItem

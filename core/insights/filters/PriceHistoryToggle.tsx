@@ -13,7 +13,7 @@ interface PriceHistoryToggleProps {
 
 export const PriceHistoryToggle = ({say, selectedTabId, onChangeTab}: PriceHistoryToggleProps) => (
   <TabsBackground selectedTabId={selectedTabId} onChange={tab => onChangeTab(tab as Intent)}>
-    <TabsBackground.Tab id={ListingIntent.Sale} label={say('past_transactions.buy')} fixWidth={TAB_WIDTH} />
-    <TabsBackground.Tab id={ListingIntent.Rent} label={say('past_transactions.rent')} fixWidth={TAB_WIDTH} />
+    <TabsBackground.Tab testID="buyTab" id={ListingIntent.Sale} label={say('past_transactions.buy')} fixWidth={TAB_WIDTH} />
+    <TabsBackground.Tab testID="rentTab" id={ListingIntent.Rent} label={say('past_transactions.rent')} fixWidth={TAB_WIDTH} />
   </TabsBackground>
 )

@@ -25,6 +25,7 @@ interface TransactionControlsProps {
   onResetFilters: (filters: AppliedFilters) => void
   /** The filters open above the sheet that this is in. */
   isOverSheet?: boolean
+  chipTestID?: string
 }
 
 /** Which transactions are shown: sales or rentals, and of what kind of home. */
@@ -34,6 +35,7 @@ export function TransactionControls({
   filters,
   onApplyFilters,
   isOverSheet,
+  chipTestID,
   ...props
 }: TransactionControlsProps) {
   const {say} = props
@@ -48,7 +50,7 @@ export function TransactionControls({
           <Icon icon={ChevronDownSmallOutline} width={20} height={20} />
         </Chip>
       </View>
-      <FilterChipList say={say} filters={filters} setFilters={next => onApplyFilters(next, 'chip')} />
+      <FilterChipList say={say} filters={filters} setFilters={next => onApplyFilters(next, 'chip')} chipTestID={chipTestID} />
       <CardSheet
         title={say('past_transactions.filters')}
         isVisible={isOpen}

@@ -32,22 +32,32 @@ export function HistoryItem({item, index, context, onExpand}: HistoryItemProps) 
   const size = sizeText(item, context)
   const hasBedrooms = withBedroomSize(context)
   return (
-    <Accordion expanded={isExpanded}>
+    <Accordion expanded={isExpanded} testID={`itemContainer-${index}`}>
       {index > 0 && <Divider style={{marginHorizontal: spacing('x4')}} />}
       <Accordion.Header
+        testID={`transactionRecord-${index}`}
         style={{gap: spacing('x2')}}
         onPress={() => {
           setExpanded(!isExpanded)
           onExpand?.()
         }}
       >
-        <Text typography="body/xs" style={columns.date}>
+        <Text typography="body/xs" testID={`transactionDate-${index}`} style={columns.date}>
           {dateText(item)}
         </Text>
-        <Cell style={columns.size} main={hasBedrooms ? bedroomsText(item, context) : size}>
+        <Cell
+          style={columns.size}
+          main={hasBedrooms ? bedroomsText(item, context) : size}
+          ids={hasBedrooms ? [`transactionBedroom-${index}`, `transactionSize-${index}`] : [`transactionSize-${index}`]}
+        >
           {hasBedrooms && size}
         </Cell>
-        <Cell style={columns.price} main={soldForText(item, context)} isStrong>
+        <Cell
+          style={columns.price}
+          main={soldForText(item, context)}
+          ids={[`transactionPrice-${index}`, `transactionPsf-${index}`]}
+          isStrong
+        >
           {psfText(item, context)}
         </Cell>
       </Accordion.Header>
@@ -71,12 +81,23 @@ export function HistoryItem({item, index, context, onExpand}: HistoryItemProps) 
   )
 }
 
-function Cell({main, isStrong, style, children}: {main: string; isStrong?: boolean; style: object; children: ReactNode}) {
+interface CellProps {
+  main: string
+  /** Of the text, and of what stands below it. */
+  ids: string[]
+  isStrong?: boolean
+  style: object
+  children: ReactNode
+}
+
+function Cell({main, ids, isStrong, style, children}: CellProps) {
   return (
     <View style={style}>
-      <Text typography={isStrong ? 'label/s' : 'body/xs'}>{main}</Text>
+      <Text typography={isStrong ? 'label/s' : 'body/xs'} testID={ids[0]}>
+        {main}
+      </Text>
       {children ? (
-        <Text typography="caption/xs" color="text/active/secondary" numberOfLines={2}>
+        <Text typography="caption/xs" color="text/active/secondary" numberOfLines={2} testID={ids[1]}>
           {children}
         </Text>
       ) : null}

@@ -12,7 +12,7 @@ export function NoTransactions({context: {say, isRent}, hasFilters}: {context: R
     <View testID="emptyView" style={[styles.row, {gap: spacing('x4'), padding: spacing('x4')}]}>
       <Icon icon={ChartStatisticsFlipchartPresentationGraph2Outline} width={40} height={40} color="icon/active/secondary" />
       <View style={styles.texts}>
-        <Text typography="label/m">
+        <Text typography="label/m" testID="noResultText">
           {say(
             isRent ? 'past_transactions.transaction_history_no_rentals_header' : 'past_transactions.transaction_history_no_sales_header',
           )}

@@ -27,12 +27,26 @@ interface AddPlacePageProps {
   savedName: SavedName
   onName: (name: SavedName) => void
   saving?: 'running' | 'failed'
+  testIDs?: {cancel: string; save: string}
   onCancel: () => void
   onSave: () => void
 }
 
+const usualIds = {cancel: 'cancelBtn', save: 'saveBtn'}
+
 /** Finds a place, asks what it is to the user, and saves it. */
-export function AddPlacePage({say, words, isEdit, text, chosen, children, savedName, saving, ...on}: AddPlacePageProps) {
+export function AddPlacePage({
+  say,
+  words,
+  isEdit,
+  text,
+  chosen,
+  children,
+  savedName,
+  saving,
+  testIDs = usualIds,
+  ...on
+}: AddPlacePageProps) {
   const styles = useStyles()
   const input = useRef<ComponentRef<typeof TextInput>>(null)
   const {bottom} = useSafeAreaInsets()
@@ -48,7 +62,7 @@ export function AddPlacePage({say, words, isEdit, text, chosen, children, savedN
             <Text typography="label/s">{say('address')}</Text>
             <SearchField>
               <SearchField.InputLayout role="button" onPress={on.onSearchAgain}>
-                <Text typography="body/s" numberOfLines={1} style={[styles.wide, {marginVertical: spacing('x3')}]}>
+                <Text typography="body/s" numberOfLines={1} testID="addressText" style={[styles.wide, {marginVertical: spacing('x3')}]}>
                   {chosen}
                 </Text>
               </SearchField.InputLayout>
@@ -59,6 +73,7 @@ export function AddPlacePage({say, words, isEdit, text, chosen, children, savedN
             <SearchField.InputLayout>
               <SearchField.InputLayout.Input
                 ref={input}
+                testID="addressField"
                 aria-label={words.hint}
                 placeholder={words.hint}
                 autoCorrect={false}
@@ -67,6 +82,7 @@ export function AddPlacePage({say, words, isEdit, text, chosen, children, savedN
                 onChangeText={on.onText}
               />
               <SearchField.InputLayout.ClearButton
+                testID="clearButton"
                 onPress={() => {
                   on.onClear()
                   input.current?.focus()
@@ -91,10 +107,16 @@ export function AddPlacePage({say, words, isEdit, text, chosen, children, savedN
             </Text>
           )}
           <View style={[styles.row, {gap: spacing('x3')}]}>
-            <Button type="secondary" testID="cancelBtn" style={styles.wide} onPress={on.onCancel}>
+            <Button type="secondary" testID={testIDs.cancel} style={styles.wide} onPress={on.onCancel}>
               <Button.Text>{words.cancel}</Button.Text>
             </Button>
-            <Button testID="saveBtn" style={styles.wide} disabled={!isNamed(savedName)} loading={saving === 'running'} onPress={on.onSave}>
+            <Button
+              testID={testIDs.save}
+              style={styles.wide}
+              disabled={!isNamed(savedName)}
+              loading={saving === 'running'}
+              onPress={on.onSave}
+            >
               <Button.Text>{words.save}</Button.Text>
             </Button>
           </View>

@@ -11,5 +11,10 @@ interface KindChipsProps {
 
 /** The kinds of places to choose from. */
 export const KindChips = ({kinds, selected, say, onPress}: KindChipsProps) => (
-  <ChipRow choices={kinds.map(key => ({key, title: say(`amenities_section_title_${key}`)}))} selected={selected} onPress={onPress} />
+  <ChipRow
+    choices={kinds.map(key => ({key, title: say(`amenities_section_title_${key}`)}))}
+    selected={selected}
+    onPress={onPress}
+    chipTestID="poiCategory"
+  />
 )

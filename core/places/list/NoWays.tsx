@@ -8,8 +8,10 @@ export const NoWays = ({say, onRetry}: {say: Say; onRetry: () => void}) => (
   <Alert color="light">
     <Alert.Icon />
     <Alert.Layout>
-      <Alert.Layout.Title typography="body/s">{say('no_commute_alert_title')}</Alert.Layout.Title>
-      <Button type="secondary" size="small" style={{alignSelf: 'flex-start'}} onPress={onRetry}>
+      <Alert.Layout.Title typography="body/s" testID="noCommuteAlertTitle">
+        {say('no_commute_alert_title')}
+      </Alert.Layout.Title>
+      <Button type="secondary" size="small" testID="noCommuteRetryButton" style={{alignSelf: 'flex-start'}} onPress={onRetry}>
         <Button.Text>{failureTexts().retry}</Button.Text>
       </Button>
     </Alert.Layout>

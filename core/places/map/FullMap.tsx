@@ -49,7 +49,7 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
   const {height} = useWindowDimensions()
   const {spacing} = useVandra()
   return (
-    <View style={styles.page}>
+    <View testID="mapContainer" style={styles.page}>
       <PlacesMap
         say={say}
         aria-label={say('full_map')}
@@ -66,7 +66,7 @@ export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onC
         // Little room is left beside the list.
         hidesTip={isListOpen || map.hidesTip}
       />
-      <View style={[styles.over, {paddingTop: headerTop(top) + spacing('x2'), gap: spacing('x3')}]}>
+      <View testID="categoryContainer" style={[styles.over, {paddingTop: headerTop(top) + spacing('x2'), gap: spacing('x3')}]}>
         <RoundButton small appearance="light" aria-label={say('back')} style={{marginStart: spacing('x3')}} onPress={onClose}>
           <ArrowLeftFill />
         </RoundButton>
@@ -112,7 +112,7 @@ function ListSheet({say, list, isOpen, onOpen}: ListSheetProps) {
         <Icon icon={isOpen ? ChevronDownSmallFill : ChevronTopSmallFill} />
       </Surface.Pressable>
       <TransitionView transition={{height: OPEN_MS}} hidden={!isOpen} style={[styles.list, {height: isOpen ? height * LIST : 0}]}>
-        <ScrollView ref={scroller} contentContainerStyle={{paddingBottom: bottom + spacing('x4')}}>
+        <ScrollView ref={scroller} testID="sheetExpandContent" contentContainerStyle={{paddingBottom: bottom + spacing('x4')}}>
           {list(scroller)}
         </ScrollView>
       </TransitionView>

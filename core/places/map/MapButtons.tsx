@@ -48,16 +48,17 @@ export function MapButtons({say, isMenuOpen, onMenu, showsTraffic, onTraffic, on
           small
           appearance="light"
           aria-label={say('map_options')}
+          testID="overflowButton"
           aria-expanded={isMenuOpen}
           onPress={() => onMenu(!isMenuOpen)}
         >
           <DotVerticalMenuGrabFill />
         </RoundButton>
       )}
-      <RoundButton small appearance="light" aria-label={say('recentre_map')} onPress={onRecentre}>
+      <RoundButton small appearance="light" aria-label={say('recentre_map')} testID="focusButton" onPress={onRecentre}>
         <Target2ZoomOutline />
       </RoundButton>
-      <RoundButton small appearance="light" aria-label={say('close_map')} onPress={onClose}>
+      <RoundButton small appearance="light" aria-label={say('close_map')} testID="collapseButton" onPress={onClose}>
         <ExpandArrowEnlargeFill />
       </RoundButton>
     </View>

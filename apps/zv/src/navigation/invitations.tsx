@@ -31,17 +31,19 @@ export function LoginInvitation({title, body}: InvitationProps) {
 interface SearchInvitationProps extends InvitationProps {
   originPage: AnalyticOrigin
   id?: string
+  /** Of the title and what stands below it. */
+  textId?: string
 }
 
 /** Stands in place of a list that a search will fill. */
-export function SearchInvitation({title, body, originPage, id}: SearchInvitationProps) {
+export function SearchInvitation({title, body, originPage, id, textId}: SearchInvitationProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {searchIntent} = useStore(searchIntentMembers)
   const search = () =>
     navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage, selectedListingType: searchIntent.listingType})
   return (
-    <EmptyPage imageSource={NoResultImage} title={title} body={body}>
+    <EmptyPage imageSource={NoResultImage} title={title} body={body} titleId={textId} bodyId={textId}>
       <Button onPress={search} {...injectViewId(id)}>
         <Button.Text>{t('start_searching')}</Button.Text>
       </Button>

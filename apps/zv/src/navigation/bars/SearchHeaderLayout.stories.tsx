@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {searchOptions} from '@/core/automation/tables/search'
 import {StoreContext} from '@/core/store/StoreContext'
 import type {FilterTypeCode} from '@zv/criteria/config/filterCodes'
 import {Text} from '@zv/kit/basics/text/Text'
@@ -13,7 +14,7 @@ function Live() {
     <StoreContext value={store as never}>
       <View style={{height: 400, marginHorizontal: -16}}>
         <SearchHeaderLayout
-          id={{navbarContainer: 'navbar'}}
+          id={searchOptions}
           selectedTab={tab}
           onTabSelect={setTab}
           renderNavBar={() => (

@@ -19,7 +19,7 @@ import {useTheme} from '@zv/kit/styles/theme'
 interface SearchHeaderLayoutProps {
   ref?: Ref<ComponentRef<typeof ScrollView>>
   /** The screen's table of automation ids. */
-  id: {navbarContainer: string}
+  id: Record<'navbarContainer' | 'buyTopFilter' | 'rentTopFilter' | 'sellTopFilter', string>
   selectedTab?: FilterTypeCode
   onTabSelect?: (tab: FilterTypeCode) => void
   /** Keeps clear of the status bar itself. */
@@ -55,8 +55,8 @@ export const SearchHeaderLayout = observer(function SearchHeaderLayout({
     SellSearchTabEnabledCountries.includes(buildConfig.COUNTRY) &&
     isOffered(ROUTES.SELLER_PROPERTY_SEARCH_SCREEN)
   const tabs = [
-    ...FilterOptions.map(({code, text}) => ({code, text: t(text)})),
-    ...(canSell ? [{code: 'sell', text: t('entry_point_sell')}] : []),
+    ...FilterOptions.map(({code, text}) => ({code, text: t(text), id: code === 'sale' ? id.buyTopFilter : id.rentTopFilter})),
+    ...(canSell ? [{code: 'sell', text: t('entry_point_sell'), id: id.sellTopFilter}] : []),
   ]
 
   return (

@@ -22,6 +22,9 @@ interface BottomShelfProps {
   isSecondaryLoading?: boolean
   style?: StyleProp<ViewStyle>
   id?: string
+  /** Where the buttons have ids of their own. */
+  primaryId?: string
+  secondaryId?: string
 }
 
 /** The footer of pages and filter panels, clear of the bar by which phones are swiped home. */
@@ -65,9 +68,19 @@ export function BottomShelf({id, style, obstacle, ...props}: BottomShelfProps) {
       ]}
     >
       {props.secondaryLabel
-        ? button(props.secondaryLabel, props.secondaryIcon, secondary, id ? `${id}-secondary-button` : 'bottom-shelf-left-button')
+        ? button(
+            props.secondaryLabel,
+            props.secondaryIcon,
+            secondary,
+            props.secondaryId ?? (id ? `${id}-secondary-button` : 'bottom-shelf-left-button'),
+          )
         : null}
-      {button(props.primaryLabel, props.primaryIcon, primary, id ? `${id}-primary-button` : 'bottom-shelf-right-button')}
+      {button(
+        props.primaryLabel,
+        props.primaryIcon,
+        primary,
+        props.primaryId ?? (id ? `${id}-primary-button` : 'bottom-shelf-right-button'),
+      )}
     </View>
   )
 }

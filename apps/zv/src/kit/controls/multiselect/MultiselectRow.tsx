@@ -33,11 +33,11 @@ function Row<Option extends MultiselectOption>({item, label, checked, onPress, i
         style={styles.row}
         {...injectViewId(id)}
       >
-        <Checkbox.Label numberOfLines={2} style={!item.colors && styles.first}>
+        <Checkbox.Label numberOfLines={2} style={!item.colors && styles.first} {...injectViewId(id && `${id}-body`)}>
           {label ?? item.description}
         </Checkbox.Label>
       </Checkbox>
-      {divider ? <Divider style={styles.divider} /> : null}
+      {divider ? <Divider style={styles.divider} {...injectViewId(id && `${id}-divider`)} /> : null}
     </>
   )
 }

@@ -14,6 +14,8 @@ export interface TabOption {
   icon?: GlyphName
   /** Shows a dot. */
   isNew?: boolean
+  /** The automation id of its text. */
+  id?: string
 }
 
 export interface TabsProps {
@@ -63,7 +65,7 @@ export function Tabs({
       contentContainerStyle={styles.row}
       {...injectViewId(id)}
     >
-      {options.map(({code, text, icon, isNew}) => {
+      {options.map(({code, text, icon, isNew, id: optionId}) => {
         const isMarked = code === marked
         const color = isMarked ? selectedColor : unSelectedColor
         return (
@@ -71,11 +73,18 @@ export function Tabs({
             key={code}
             id={code}
             label={text}
+            contentTestID={injectViewId(id && `${id}-${code}-option`).testID}
             style={[styles.tab, isLarge ? undefined : styles.smallTab, style]}
             {...injectViewId(automationIds[code] ?? searchFilterScreen.roomRentalTab)}
           >
             {icon ? <IconConsumer name={icon} size={20} color={isMarked ? colors.zv_white : colors.zv_text_inactive_primary} /> : null}
-            <TabLabel id={code} typography={isLarge ? 'label/m' : 'label/xs'} selectedColor="text/active/tertiary" style={color && {color}}>
+            <TabLabel
+              id={code}
+              {...injectViewId(optionId)}
+              typography={isLarge ? 'label/m' : 'label/xs'}
+              selectedColor="text/active/tertiary"
+              style={color && {color}}
+            >
               {text}
             </TabLabel>
             {isNew ? <View style={[styles.dot, {backgroundColor: colors.zv_brand_primary_high}]} /> : null}

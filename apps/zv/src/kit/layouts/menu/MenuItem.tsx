@@ -1,4 +1,5 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {BadgeCount} from '@/design-system/badge/BadgeCount'
 import {Icon as DrawnIcon, type SvgIcon} from '@/design-system/icon/Icon'
 import {Text} from '@/design-system/text/Text'
@@ -24,12 +25,13 @@ interface MenuItemProps<Item extends MenuRecord> {
   /** How many unread things wait behind it. */
   notificationCount?: number
   id?: string
+  textId?: string
   style?: StyleProp<ViewStyle>
 }
 
 /** A row that leads somewhere. */
 export function MenuItem<Item extends MenuRecord>(props: MenuItemProps<Item>) {
-  const {item, onPress, showArrow = true, disabled = false, notificationCount = 0, id, style} = props
+  const {item, onPress, showArrow = true, disabled = false, notificationCount = 0, id, textId, style} = props
   const {icon, svgIcon, description, isNew = false} = item
   const {colors} = useTheme()
   const glyph = {color: colors.zv_black}
@@ -45,6 +47,7 @@ export function MenuItem<Item extends MenuRecord>(props: MenuItemProps<Item>) {
         color={disabled ? 'text/inactive/primary' : 'text/active/primary'}
         numberOfLines={2}
         style={isNew ? styles.text : styles.wideText}
+        {...injectViewId(textId)}
       >
         {description}
       </Text>

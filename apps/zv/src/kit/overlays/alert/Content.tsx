@@ -11,5 +11,6 @@ export const Content = ({title, message, buttonList = [], id}: ContentProps) => 
     titleProps={injectViewId(id?.titleId)}
     messageProps={injectViewId(id?.messageId)}
     answersProps={injectViewId(id?.buttonContainerId)}
+    testID={injectViewId(id?.containerId).testID}
   />
 )
