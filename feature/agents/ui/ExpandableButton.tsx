@@ -41,11 +41,22 @@ export function ExpandableButton({
   const quoted = (words: string) => (surroundTextWithQuotes ? `“${words}”` : words)
   if (expandMode === 'expand') {
     return (
-      <CompositeText maxNumberOfLines={maxLines} id="expandableButton" onButtonPress={onReadMorePress}>
-        <CompositeText.Text typography={typography} color={color}>
+      <CompositeText
+        maxNumberOfLines={maxLines}
+        id="expandableButton"
+        onButtonPress={isExpanded => {
+          setOpen(isExpanded)
+          onReadMorePress?.()
+        }}
+      >
+        <CompositeText.Text
+          typography={typography}
+          color={color}
+          testID={isOpen ? 'expandableButtonText-expanded' : 'expandableButtonText'}
+        >
           {quoted(text.trim())}
         </CompositeText.Text>
-        <CompositeText.Button />
+        <CompositeText.Button id="expandableButtonText-readMore" />
       </CompositeText>
     )
   }

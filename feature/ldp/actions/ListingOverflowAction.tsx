@@ -34,6 +34,7 @@ export function ListingOverflowAction() {
       </RoundButton>
       <ActionSheetLayout
         stackBehavior="replace"
+        testID="listing-actions-modal"
         titleProps={{testID: 'listing-actions-modal-title'}}
         closeButtonProps={{testID: 'listing-actions-modal-button'}}
         title={listingText('listing_actions_modal_title')}

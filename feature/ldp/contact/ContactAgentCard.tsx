@@ -9,6 +9,7 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {RenterProfileSummary} from '../renter-profile/RenterProfileSummary'
 import {listingUiAtom} from '../state/listingUi'
+import {ContactAgentTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {ContactAgentAction} from './ContactAgentAction'
@@ -35,21 +36,22 @@ export function ContactAgentCard() {
         disabled={!isLink}
         borderRadius="medium"
         foregroundColor={DefaultSurfaceForeground}
+        testID="bottomAgentButton"
         style={[styles.row, {gap: spacing('x4')}]}
         onPress={openProfile}
       >
-        <ListerImage />
+        <ListerImage testID={ContactAgentTestId.bottomAgentAvatar} />
         <View style={styles.rest}>
-          <Text typography="title/xs" role="heading" aria-level={2}>
+          <Text typography="title/xs" role="heading" aria-level={2} testID="bottomAgentName">
             {lister.agentName}
           </Text>
           {lister.agencyName ? (
-            <Text typography="body/s" color="text/active/secondary">
+            <Text typography="body/s" color="text/active/secondary" testID="bottomAgentAgencyName">
               {lister.agencyName}
             </Text>
           ) : null}
           {lister.displayCEANumber && (
-            <Text typography="caption/xs" color="text/active/secondary">
+            <Text typography="caption/xs" color="text/active/secondary" testID="bottomAgentCEANumber">
               {listingText('cea_numbers', {agent, agency})}
             </Text>
           )}
@@ -57,7 +59,7 @@ export function ContactAgentCard() {
         {isLink && <Icon icon={ChevronRightSmallOutline} />}
       </Surface.Pressable>
       {(lister.isVerified || totalRating > 0) && (
-        <View style={[styles.row, {gap: spacing('x3')}]}>
+        <View testID="bottomAgentRating" style={[styles.row, {gap: spacing('x3')}]}>
           {lister.isVerified && <VerifiedAgentBadge onPressBadge={() => explain(true)} />}
           <RatingChip />
         </View>

@@ -40,7 +40,7 @@ export function ContactAgentStickyBar() {
     const eventData = {loc: 'Sticky Card', enquiry2: false, isProjectListing: isDeveloperProject, ...leadData}
     track('ClickContactAgent', {...tracker, action: 'Click_Contact_Agent', eventData})
   }
-  const picture = displayListerImage && <ListerImage size={48} />
+  const picture = displayListerImage && <ListerImage size={48} testID="stickyAgentAvatar" />
   return (
     <StickyContactBar
       picture={
@@ -62,7 +62,12 @@ export function ContactAgentStickyBar() {
       }
       shortcut={
         chatAboutProject && (
-          <RoundButton type="secondary" aria-label={listingText('chat_on_whatsapp')} onPress={chatAboutProject}>
+          <RoundButton
+            type="secondary"
+            aria-label={listingText('chat_on_whatsapp')}
+            testID="stickyBarSocialButton"
+            onPress={chatAboutProject}
+          >
             <WhatsappOutline />
           </RoundButton>
         )

@@ -15,14 +15,14 @@ const SQUARE_IMAGE_SIZE = 50
 const SQUARE_IMAGE_RADIUS = 4
 
 /** The lister of the page: people are round, companies square. */
-export function ListerImage({size}: {size?: number}) {
+export function ListerImage({size, testID}: {size?: number; testID: string}) {
   const {buildProfile} = useAtomValue(listingUiAtom)
   const {listerImage, isCorporateListing, isFeatureAgent: withCrown} = useAtomValue(contactAgentUiAtom)
   const {color} = useVandra()
   const height = size ?? (isCorporateListing ? SQUARE_IMAGE_SIZE : ROUND_IMAGE_SIZE)
   const frame = {width: height, height, borderRadius: isCorporateListing ? SQUARE_IMAGE_RADIUS : height / 2}
   return (
-    <View>
+    <View testID={testID}>
       <Surface
         backgroundColor="fill/neutral/primary"
         style={[styles.frame, frame, withCrown && {borderWidth: 2, borderColor: color('border/brand/orange')}]}

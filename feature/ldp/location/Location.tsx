@@ -62,9 +62,11 @@ export function Location() {
       <ListingAttributePreview.Title style={{marginHorizontal: spacing('x4'), marginBottom: spacing('x3')}}>
         {listingText('listing_details_map_title')}
       </ListingAttributePreview.Title>
-      <PoiChipGroup subPageType="Listing Detail" onPress={() => map.current?.recentre()} />
-      <View style={[styles.frame, {margin: spacing('x4')}]}>
-        <View style={styles.picture}>
+      <View testID="locationAmenitiesCategory">
+        <PoiChipGroup subPageType="Listing Detail" onPress={() => map.current?.recentre()} />
+      </View>
+      <View testID="locationParentView" style={[styles.frame, {margin: spacing('x4')}]}>
+        <View testID="locationMap" style={styles.picture}>
           <PoiMap
             ref={map}
             aria-label={listingText('listing_details_map_title')}
@@ -81,7 +83,7 @@ export function Location() {
           <RoundButton small appearance="light" aria-label={listingText('recentre_map')} onPress={recentre}>
             <Target2ZoomOutline />
           </RoundButton>
-          <RoundButton small appearance="light" aria-label={listingText('open_map')} onPress={explore}>
+          <RoundButton small appearance="light" aria-label={listingText('open_map')} testID="amenitiesLink" onPress={explore}>
             <ExpandArrowEnlargeFill />
           </RoundButton>
         </View>

@@ -28,7 +28,7 @@ export function MoreListings() {
         {listingText(isHdb ? 'listing_details_more_listings_hdb' : 'listing_details_more_listings_project')}
       </Text>
       <ResultLoader atom={projectListingsResultAtom} LoadingComponent={ListingCardsToCome} FailureComponent={BriefFailure} onRetry={retry}>
-        <OtherHomes listings={listings} section="Project Overview" originPage="MoreListings" />
+        <OtherHomes listings={listings} section="Project Overview" originPage="MoreListings" testID="moreListings" />
       </ResultLoader>
     </View>
   )

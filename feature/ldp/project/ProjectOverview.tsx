@@ -114,6 +114,7 @@ function SeeAllListings() {
   return (
     <ListingAttributePreview.Button
       text={listingText('see_all_listings')}
+      testID="seeMoreProjectListings"
       style={{marginTop: 0, marginHorizontal: spacing('x4')}}
       onPress={() => {
         track('Click', {...tracker, action: 'Click_SeeMore', eventData: {listingSection: 'Project Overview'}})

@@ -64,6 +64,7 @@ export function Listing() {
       />
       <ScrollView
         ref={scroll.attach}
+        testID="rootParentScrollView"
         refreshControl={<ListingRefreshControl />}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}

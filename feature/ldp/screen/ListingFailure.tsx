@@ -9,10 +9,15 @@ import {listingText} from '../texts/listingText'
 export function ListingFailure({isBrief, ...props}: FailureProps & {isBrief?: boolean}) {
   const navigation = useNavigation()
   const isGone = failureKindOf(props.exception) === 'gone'
-  if (!isGone || !navigation.canGoBack()) return <ResultFailure {...props} isBrief={isBrief} />
+  if (!isGone || !navigation.canGoBack()) return <ResultFailure {...props} isBrief={isBrief} retryTestID="fetchErrorAlertRetry" />
   return (
-    <FailureColumn title={listingText('listing_gone')} reason={listingText('listing_gone_reason')} isBrief={isBrief}>
-      <Button onPress={() => navigation.goBack()} style={{alignSelf: 'stretch'}}>
+    <FailureColumn
+      title={listingText('listing_gone')}
+      reason={listingText('listing_gone_reason')}
+      isBrief={isBrief}
+      testIDs={{title: 'emptyListing'}}
+    >
+      <Button testID="listingErrorAlertOk" onPress={() => navigation.goBack()} style={{alignSelf: 'stretch'}}>
         <Button.Text>{listingText('go_back')}</Button.Text>
       </Button>
     </FailureColumn>

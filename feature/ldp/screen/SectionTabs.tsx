@@ -25,5 +25,11 @@ export function SectionTabs({section, onChange}: SectionTabsProps) {
     const listingSection = tabs.find(({name}) => name === pressed)?.tracking
     track('Click', {...tracker, action: 'Click_SectionTab', eventData: {listingSection}})
   }
-  return <UnderlinedTabs tabs={tabs.map(({name, tab}) => ({id: name, text: listingText(tab)}))} selected={selected} onChange={press} />
+  return (
+    <UnderlinedTabs
+      tabs={tabs.map(({name, tab}, index) => ({id: name, text: listingText(tab), testID: `sectionTab-${index}`}))}
+      selected={selected}
+      onChange={press}
+    />
+  )
 }

@@ -52,5 +52,5 @@ function Recommendations() {
   useEffect(() => {
     if (isSeen) reportSeen()
   }, [isSeen])
-  return <OtherHomes listings={listings} section={SECTION} originPage="SimilarListings" />
+  return <OtherHomes listings={listings} section={SECTION} originPage="SimilarListings" testID="similarProperty" />
 }

@@ -6,6 +6,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 export interface Attribute {
   /** Automation id of the text. */
   id: string
+  rowId?: string
   description: string
   icon: SvgIcon
 }
@@ -38,7 +39,7 @@ export function Attributes({list, numberOfLines = 1, scrollEnabled = true}: Attr
 export function AttributeItem({item, numberOfLines}: {item: Attribute; numberOfLines: number}) {
   const {spacing} = useVandra()
   return (
-    <View role="listitem" style={[styles.row, {gap: spacing('x3'), paddingVertical: spacing('x2')}]}>
+    <View role="listitem" testID={item.rowId} style={[styles.row, {gap: spacing('x3'), paddingVertical: spacing('x2')}]}>
       <Icon icon={item.icon} />
       {item.description ? (
         <Text typography="body/s" numberOfLines={numberOfLines} testID={item.id} style={styles.text}>

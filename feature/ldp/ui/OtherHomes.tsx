@@ -17,10 +17,11 @@ interface OtherHomesProps {
   section: string
   /** What the page of a card's home tells of where it was opened. */
   originPage: string
+  testID: string
 }
 
 /** Other homes, each of which opens its own page over this one. */
-export function OtherHomes({listings, section, originPage}: OtherHomesProps) {
+export function OtherHomes({listings, section, originPage, testID}: OtherHomesProps) {
   const {buildProfile} = useAtomValue(listingUiAtom)
   const {isHeroVideoProjectListing, faInfoCode, isPromoted, promotedType, originPageNumber, rankInOriginPage} =
     useAtomValue(listingScreenParamsAtom)
@@ -42,6 +43,7 @@ export function OtherHomes({listings, section, originPage}: OtherHomesProps) {
       listings={listings.slice(0, MOST)}
       buildProfile={buildProfile}
       t={listingText}
+      testID={testID}
       onPress={open}
       onScrollBeginDrag={() =>
         track('View_Listing_Card_v2', {

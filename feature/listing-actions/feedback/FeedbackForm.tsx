@@ -104,7 +104,7 @@ function Row({testID, text, icon, isSending = false, isLocked, onPress}: RowProp
         style={[styles.row, {gap: spacing('x2')}]}
         onPress={onPress}
       >
-        {icon === 'left' ? <Icon icon={ChevronLeftSmallOutline} /> : null}
+        {icon === 'left' ? <Icon icon={ChevronLeftSmallOutline} testID="sectionLeftButton" /> : null}
         <Text typography="body/s" style={styles.text}>
           {actionText(text)}
         </Text>
@@ -126,7 +126,7 @@ function FreeText({ids, isSending, onSubmit}: FreeTextProps) {
   const {spacing} = useVandra()
   const [text, setText] = useState('')
   return (
-    <View style={{gap: spacing('x3'), paddingTop: spacing('x3')}}>
+    <View testID="additionalText" style={{gap: spacing('x3'), paddingTop: spacing('x3')}}>
       <TextField>
         <TextField.TitleLayout>
           <TextField.TitleLayout.Title>{actionText('describe_the_issue')}</TextField.TitleLayout.Title>

@@ -32,7 +32,9 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
     const date = DateService.format(reportedOn, 'D MMMM YYYY', true)
     return (
       <CardSheet isVisible={isVisible} title={actionText('feedback_already_reported')} stackBehavior="replace" onClosePress={close}>
-        <Text typography="body/m">{actionText('feedback_already_reported_description', {date})}</Text>
+        <Text typography="body/m" testID="alreadyReportedSection">
+          {actionText('feedback_already_reported_description', {date})}
+        </Text>
       </CardSheet>
     )
   }

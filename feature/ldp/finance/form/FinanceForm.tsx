@@ -7,6 +7,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {useAnalyticsClient} from '@/core/analytics/AnalyticsClientProvider'
 import type {FinanceAddDetailAction} from '@/core/analytics/FinanceEvents'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {financialDetailsScreen} from '@/core/automation/tables/finance'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {money} from '@/core/finance/money'
 import {readFinanceDetails} from '@/core/finance/readFinanceDetails'
@@ -29,6 +31,14 @@ type Values = Record<FinanceField, string>
 
 /** Nobody's income is guessed: a wrong one would call every home too expensive. */
 const NOTHING_TOLD: Values = {yearOfBirth: '', monthlyIncome: '', monthlyExpenses: '0', cash: '0', providentFund: ''}
+
+const inputIds: Record<FinanceField, string> = {
+  yearOfBirth: financialDetailsScreen.yearOfBirthInput,
+  monthlyIncome: financialDetailsScreen.monthlyIncomeInput,
+  monthlyExpenses: financialDetailsScreen.monthlyExpensesInput,
+  cash: financialDetailsScreen.cashAvailableInput,
+  providentFund: financialDetailsScreen.providentFundInput,
+}
 
 function errorOf(field: FinanceField, value: string) {
   if (isFinanceFieldValid({field, value})) return undefined
@@ -71,6 +81,7 @@ export const FinanceForm = observer(function FinanceForm({listing, handlers}: Fi
     const text = form.text(name)
     return {
       ...text,
+      ...injectViewId(inputIds[name]),
       label: listingText(`affordability_widget.user_field_details.${name}`),
       // Years have passed since it was saved.
       errorText: text.errorText ?? (saved && form.values[name] === saved[name] ? form.errors[name] : undefined),
@@ -100,7 +111,7 @@ export const FinanceForm = observer(function FinanceForm({listing, handlers}: Fi
             {listingText('finance_form.failed')}
           </Text>
         )}
-        <Button loading={form.isSending} onPress={form.submit}>
+        <Button loading={form.isSending} onPress={form.submit} {...injectViewId(financialDetailsScreen.updateDetailsButton)}>
           <Button.Text>{t('common:save')}</Button.Text>
         </Button>
       </View>

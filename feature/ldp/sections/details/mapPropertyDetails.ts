@@ -273,14 +273,25 @@ function unitNumber({listing: {maskUnit, block, floor, unit}, buildProfile}: Sub
 
 const furnishingText = ({furnishingText: text}: ListingFacts): Text => text && asSentence(text)
 
+/** The outside UI suite knows most rows by their names here. */
+const rowIds: Partial<Record<string, string>> = {
+  PropertyType: 'type',
+  Lease: 'leaseTerm',
+  ListedOn: 'listed',
+  Id: 'listingId',
+  FloorPsf: 'psf',
+  Tenanted: 'currentlyTenanted',
+  Maintenance: 'maintenanceFee',
+}
+
 /** All that is known of a home, as rows in the order in which people ask. */
 export function mapPropertyDetails(subject: Subject): Attribute[] {
   // In the order of the first, with the words of the last.
   const rows = isRoomRental(subject.listing) ? {...ofRooms, ...ofHomes, ...ofRooms} : ofHomes
-  return Object.values(rows)
-    .flatMap(([icon, text]) => {
+  return Object.entries(rows)
+    .flatMap(([name, [icon, text]]) => {
       const description = text(subject)
-      return description ? {description, icon} : []
+      return description ? {description, icon, rowId: rowIds[name] ?? name[0].toLowerCase() + name.slice(1)} : []
     })
     .map((row, index) => ({...row, id: `${LdpScreenTestId.propertyDetails}-${index}`}))
 }

@@ -52,7 +52,7 @@ export function ListingImage({
   const count = medias.length
   if (count === 0) return <NoPictures width={width} height={Math.min(height, width / 2)} />
   return (
-    <View>
+    <View testID="mediaGallery">
       <View style={[styles.frame, {backgroundColor: color('fill/neutral/primary')}, {width, height}, style]}>
         <Carousel
           data={medias}

@@ -62,7 +62,7 @@ export function HeadlineView({
   const price = offer.isDeveloperProject ? offer.projectPrice : offer.priceFormatted
   const priceType = offer.isDeveloperProject ? offer.showStartLabel && listingText('starting_from') : offer.priceTypeText
   return (
-    <View style={{padding: spacing('x4')}}>
+    <View testID="listingInfo" style={{padding: spacing('x4')}}>
       {listingPromptData && <ListingPrompt {...listingPromptData} />}
       {isVerified && <VerifiedBadge onPress={onVerifiedPress} style={{marginBottom: spacing('x2')}} />}
       <View style={[styles.name, {gap: spacing('x3')}]}>
@@ -82,13 +82,13 @@ export function HeadlineView({
           ) : null}
         </View>
       </View>
-      <View style={[styles.price, {columnGap: spacing('x2'), marginTop: spacing('x3')}]}>
+      <View testID="price-section" style={[styles.price, {columnGap: spacing('x2'), marginTop: spacing('x3')}]}>
         <Text typography="title/xs" {...injectViewId(LdpScreenTestId.price)}>
           {price}
         </Text>
         {priceType ? (
           <BadgeSmall type="primary" color="lightNeutral" testID={LdpScreenTestId.price}>
-            <BadgeSmall.Text>{priceType}</BadgeSmall.Text>
+            <BadgeSmall.Text testID="priceType">{priceType}</BadgeSmall.Text>
           </BadgeSmall>
         ) : null}
       </View>

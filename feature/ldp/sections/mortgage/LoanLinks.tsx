@@ -27,10 +27,22 @@ export function LoanLinks() {
   }
   return (
     <View style={[styles.row, {gap: spacing('x2')}]}>
-      <Button type="secondary" size="medium" style={styles.button} onPress={go(() => compare({loan}), 'Compare Loans')}>
+      <Button
+        type="secondary"
+        size="medium"
+        testID="compareLoansLink"
+        style={styles.button}
+        onPress={go(() => compare({loan}), 'Compare Loans')}
+      >
         <Button.Text>{listingText('mortgage_calculator.compare_loans')}</Button.Text>
       </Button>
-      <Button type="secondary" size="medium" style={styles.button} onPress={go(() => getApproval({isFromListings: true}), 'Loan Approval')}>
+      <Button
+        type="secondary"
+        size="medium"
+        testID="preApprovalLink"
+        style={styles.button}
+        onPress={go(() => getApproval({isFromListings: true}), 'Loan Approval')}
+      >
         <Button.Text>{listingText('mortgage_calculator.loan_approval')}</Button.Text>
       </Button>
     </View>

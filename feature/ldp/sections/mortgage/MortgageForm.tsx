@@ -17,6 +17,13 @@ import {useCommonTracker} from '../../state/useCommonTracker'
 import {listingText} from '../../texts/listingText'
 import {beginTypingAtom, mortgageCalculationAtom, mortgageFormAtom, resetMortgageFormAtom} from './mortgageAtoms'
 
+const inputIds: Record<MortgageField, string> = {
+  price: 'propertyPriceInput',
+  loanAmount: 'loanAmountInput',
+  interestRate: 'interestRateInput',
+  tenure: 'loanTenureInput',
+}
+
 /** What the loan would cost with other numbers. The page follows while they are typed. */
 export function MortgageForm() {
   const price = useAtomValue(purchasePriceAtom)
@@ -55,6 +62,7 @@ export function MortgageForm() {
     const isShown = error === 'above' || (error && !isTyping)
     const [least, most] = limits[name]
     return {
+      testID: inputIds[name],
       value: input[name],
       errorText: !isShown
         ? undefined
@@ -76,23 +84,25 @@ export function MortgageForm() {
   const currency = t('common:currency_sign')
   const isExample = !price && !isChanged
   return (
-    <View style={{gap: spacing('x4')}}>
+    <View testID="mortgageCalculator" style={{gap: spacing('x4')}}>
       <View style={[styles.row, styles.title, {gap: spacing('x3')}]}>
         <Text role="heading" aria-level={3} typography="label/l" style={styles.wide}>
           {listingText('mortgage_calculator.form.title')}
         </Text>
         {isChanged && (
-          <Button type="tertiary" size="medium" small style={styles.reset} onPress={reset}>
+          <Button type="tertiary" size="medium" small testID="calculateAgainButton" style={styles.reset} onPress={reset}>
             <Button.Text>{listingText('mortgage_calculator.form.reset')}</Button.Text>
           </Button>
         )}
       </View>
       {/* Browsers would say the sum alone. */}
-      <LiveView aria-live="polite" {...{'aria-atomic': true}} style={[styles.row, {gap: spacing('x3')}]}>
-        <Text typography="label/m" style={styles.wide}>
+      <LiveView aria-live="polite" testID="mortgageRow" {...{'aria-atomic': true}} style={[styles.row, {gap: spacing('x3')}]}>
+        <Text typography="label/m" testID="mortgageDescription" style={styles.wide}>
           {listingText('mortgage_calculator.mortgage_breakdown.title')}
         </Text>
-        <Text typography="label/l">{isValid ? money(monthly.total) : '–'}</Text>
+        <Text typography="label/l" testID="mortgagePerMonth">
+          {isValid ? money(monthly.total) : '–'}
+        </Text>
       </LiveView>
       <NumberField
         label={listingText('mortgage_calculator.form.price')}

@@ -97,7 +97,8 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
     <View style={[styles.screen, {paddingTop: top}]}>
       <NavBar isHeading title={title} />
       <UnderlinedTabs
-        tabs={kinds.map(kind => ({
+        tabs={kinds.map((kind, index) => ({
+          testID: `gallerySectionTab-${index}`,
           id: kind,
           text: listingText(mediaKinds[kind], {count: medias.filter(({mediaType}) => mediaType === kind).length}),
         }))}
@@ -106,6 +107,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
       />
       <FlatList
         ref={list}
+        testID="galleryList"
         data={medias as ListingMedia[]}
         keyExtractor={({id}, index) => `${index} ${id}`}
         initialScrollIndex={activeIndex > 0 ? activeIndex : undefined}
@@ -135,14 +137,20 @@ function Tile({media, index, height, onPress}: TileProps) {
   const player = picture ? undefined : embedAddress(url)
   const Player = mediaType === 'video' || mediaType === 'virtual_tour' ? players[mediaType] : undefined
   return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.tile}>
+    <Pressable
+      role="button"
+      aria-label={label}
+      testID={`${Player ? 'galleryVideo' : 'galleryImage'}-${index}`}
+      onPress={onPress}
+      style={styles.tile}
+    >
       {player ? (
         <WebFrame isInert source={{uri: player}} title={label} style={[styles.picture, {height}]} />
       ) : (
         <Image source={picture} contentFit="cover" style={[styles.picture, {height}]} />
       )}
       {Player ? (
-        <View style={styles.overlay}>
+        <View testID="videoOverlay" style={styles.overlay}>
           <Icon icon={Player} color="icon/static/primary" width={32} height={32} />
         </View>
       ) : null}

@@ -91,7 +91,7 @@ function Caption({medias, isHidden}: OverlayProps & Pick<PictureViewerProps, 'me
   if (!caption) return null
   return (
     <TransitionView transition={fading} hidden={isHidden} style={[styles.caption, {bottom: bottom + 24}, isHidden && styles.unseen]}>
-      <Text typography="body/s" color="text/static/primary" numberOfLines={2} style={styles.captionText}>
+      <Text typography="body/s" color="text/static/primary" numberOfLines={2} testID="imageCaptionText" style={styles.captionText}>
         {caption}
       </Text>
     </TransitionView>
@@ -118,7 +118,7 @@ function Bar({onClose, onClosed, isHidden}: OverlayProps & Pick<PictureViewerPro
       hidden={isHidden}
       style={[styles.bar, {height: top + 64, paddingTop: top}, isHidden && styles.unseen]}
     >
-      <Text typography="label/s" color="text/static/primary" aria-live="polite">
+      <Text typography="label/s" color="text/static/primary" aria-live="polite" testID="galleryIndexText">
         {`${currentIndex + 1}/${totalCount}`}
       </Text>
       <RoundButton
@@ -196,7 +196,11 @@ function ViewerPage({media, index, isOpenedFor, player, onZoom, onTap}: ViewerPa
       </Zoom>
     )
   }
-  return <View style={[styles.page, {height}]}>{content()}</View>
+  return (
+    <View testID={`${player ? 'galleryVideo' : 'galleryImage'}-${index}`} style={[styles.page, {height}]}>
+      {content()}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({

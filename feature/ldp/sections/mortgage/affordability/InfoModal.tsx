@@ -18,7 +18,7 @@ export function InfoModal({isVisible, onClose}: {isVisible: boolean; onClose: ()
   const points = t<Point[]>('affordability_widget.info_modal.points', {ns: NAMESPACE, returnObjects: true})
   return (
     <VandraBottomModalWrapper title={listingText('affordability_widget.info_modal.title')} isVisible={isVisible} onClosePress={onClose}>
-      <View style={{gap: spacing('x4')}}>
+      <View testID="affordabilityInfoModal" style={{gap: spacing('x4')}}>
         {points.map(({title, text}) => (
           <View key={title} style={[styles.point, {gap: spacing('x3')}]}>
             <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} />
