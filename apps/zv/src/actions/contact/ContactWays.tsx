@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {contactAgentActionSheetScreen} from '@/core/automation/tables/agents'
 import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {Button} from '@/design-system/button/Button'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
@@ -30,14 +30,21 @@ interface ContactWaysProps extends Pick<ReturnType<typeof useLeadAction>, 'chat'
   contact: Contact
   /** The page with our privacy policy is about to open. */
   onLeave?: () => void
+  /** Where the page has automation ids of its own for them. */
+  ids?: Omit<typeof contactAgentActionSheetScreen, 'overlayButton'>
 }
 
 /** A button for each way to reach a lister, and what they learn of who presses it. */
-export const ContactWays = observer(function ContactWays({contact, chat, contactBy, onLeave}: ContactWaysProps) {
+export const ContactWays = observer(function ContactWays({
+  contact,
+  chat,
+  contactBy,
+  onLeave,
+  ids = contactAgentActionSheetScreen,
+}: ContactWaysProps) {
   const {t} = useLocale()
   const {appState} = useStore()
   const navigation = useNavigation()
-  const ids = useAutomationTest().contactAgentActionSheetScreen
   const {listing, agent} = contact
   const ways = listing ? waysToContact(listing, appState) : waysToReach(agent!, appState)
   return (
@@ -60,6 +67,7 @@ export const ContactWays = observer(function ContactWays({contact, chat, contact
       })}
       {appState.isLeadPrivacyConsentEnabled ? (
         <LeadConsent
+          ids={ids}
           listing={listing}
           onPrivacyPolicyPress={() => {
             onLeave?.()

@@ -1,3 +1,5 @@
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Banner} from '@zv/kit/display/banner/Banner'
@@ -5,10 +7,11 @@ import {Banner} from '@zv/kit/display/banner/Banner'
 /** A chat could not be started. A form reaches the lister as well. */
 export function EnquiryTokenAlert({onActionPress}: {onActionPress: () => void}) {
   const {t} = useLocale()
+  const {enquiryAlert: ids} = useAutomationTest()
   const message = (
-    <MarkedText typography="body/xs" onLinkPress={onActionPress}>
+    <MarkedText typography="body/xs" onLinkPress={onActionPress} linkProps={[injectViewId(ids.action)]} {...injectViewId(ids.message)}>
       {t('enquiry_token_error_message')}
     </MarkedText>
   )
-  return <Banner title={message} />
+  return <Banner id={ids.container} title={message} />
 }

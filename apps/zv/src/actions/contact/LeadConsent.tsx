@@ -1,22 +1,27 @@
 import {StyleSheet, View} from 'react-native'
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 
 interface LeadConsentProps {
+  ids: {privacyPolicyText: string; privacyPolicyButton: string}
   listing?: Pick<ListingRecord, 'isDeveloperProject'>
   onPrivacyPolicyPress: () => void
 }
 
 /** Who gets in touch tells the other side who they are. */
-export function LeadConsent({listing, onPrivacyPolicyPress}: LeadConsentProps) {
+export function LeadConsent({ids, listing, onPrivacyPolicyPress}: LeadConsentProps) {
   const {t} = useLocale()
-  const {privacyPolicyText} = useAutomationTest().contactAgentActionSheetScreen
   return (
-    <View {...injectViewId(privacyPolicyText)}>
-      <MarkedText typography="caption/xs" color="text/active/secondary" style={styles.text} onLinkPress={onPrivacyPolicyPress}>
+    <View {...injectViewId(ids.privacyPolicyText)}>
+      <MarkedText
+        typography="caption/xs"
+        color="text/active/secondary"
+        style={styles.text}
+        onLinkPress={onPrivacyPolicyPress}
+        linkProps={[injectViewId(ids.privacyPolicyButton)]}
+      >
         {t(listing?.isDeveloperProject ? 'lead_consent_developer' : 'lead_consent')}
       </MarkedText>
     </View>

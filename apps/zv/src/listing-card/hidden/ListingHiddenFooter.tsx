@@ -57,7 +57,12 @@ export function ListingHiddenFooter({listing, sending, onSubmit, onUndo, onMoreR
           text={t('hid_view_feedback_submitted')}
         />
         <View style={styles.buttons}>
-          <Button type="secondary" size="small" onPress={() => navigation.navigate(ROUTES.HIDDEN_PROPERTIES, {})}>
+          <Button
+            type="secondary"
+            size="small"
+            onPress={() => navigation.navigate(ROUTES.HIDDEN_PROPERTIES, {})}
+            {...injectViewId(hiddenListings.manageHiddenListingsButton)}
+          >
             <Button.Text>{t('hid_view_desc')}</Button.Text>
           </Button>
           {undo}

@@ -8,6 +8,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 interface SectionProps {
   title?: string
   id?: string
+  sectionId?: string
   /** At the end of the title's line. */
   action?: ReactNode
   /** What runs from edge to edge brings its own distance. */
@@ -16,10 +17,10 @@ interface SectionProps {
 }
 
 /** A part of an agent's page. */
-export function Section({title, id, action, isWide, children}: SectionProps) {
+export function Section({title, id, sectionId, action, isWide, children}: SectionProps) {
   const styles = useStyles()
   return (
-    <Surface backgroundColor="surface" style={styles.section}>
+    <Surface backgroundColor="surface" style={styles.section} {...injectViewId(sectionId)}>
       {title ? (
         <View style={styles.head}>
           <Text role="heading" aria-level={2} typography="title/xs" style={styles.title} {...injectViewId(id)}>

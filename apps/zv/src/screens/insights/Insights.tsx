@@ -1,14 +1,15 @@
 import {observer} from 'mobx-react-lite'
-import type {ReactNode} from 'react'
+import {type ReactNode, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {priceInsightsScreen} from '@/core/automation/tables/finance'
 import {ComparisonInsight} from '@/core/insights/comparison/ComparisonInsight'
 import type {ComparisonText} from '@/core/insights/comparison/comparisonTexts'
 import {ComparisonToolTip} from '@/core/insights/comparison/ComparisonToolTip'
 import {PriceInsightGraph} from '@/core/insights/comparison/PriceInsightGraph'
 import {askedFor, type PriceInsight} from '@/core/insights/comparison/priceInsights'
-import {Loaded} from '@/core/loading/Loaded'
-import {FailureRow, LoadFailure} from '@/core/result-views/LoadFailure'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -29,11 +30,21 @@ interface InsightsProps {
   children?: (insight: PriceInsight) => ReactNode
 }
 
+const failedAs = (id: string) =>
+  function Failed(props: FailedProps) {
+    return (
+      <View {...injectViewId(`${id}-error`)}>
+        <LoadFailure isRow {...props} testIDs={{retry: injectViewId(`${id}-${priceInsightsScreen.retryButton}`).testID}} />
+      </View>
+    )
+  }
+
 /** A listing's price among others of one kind: in words, and on a graph. */
 export const Insights = observer(function Insights({id, title, tooltipText, viewModel, load, ...content}: InsightsProps) {
   const {comparisonOf, emptyText, countText, children} = content
   const {listing, priceInsightType: type} = viewModel
   const {t} = useLocale()
+  const [Failed] = useState(() => failedAs(id))
   const {color, spacing, borderRadius, cardBorderRadius} = useVandra()
   const frame = {
     gap: spacing('x4'),
@@ -49,10 +60,10 @@ export const Insights = observer(function Insights({id, title, tooltipText, view
         </Text>
         <ComparisonToolTip title={title} tooltipText={tooltipText} say={t} />
       </View>
-      <Loaded load={load} loading={<InsightsToCome />} failed={FailureRow} empty={null}>
+      <Loaded load={load} loading={<InsightsToCome />} failed={Failed} empty={null}>
         {insight => {
           const metric = insight[type]
-          if (viewModel.isBroken(load)) return <LoadFailure isRow failure="failed" onRetry={() => void load.start()} />
+          if (viewModel.isBroken(load)) return <Failed failure="failed" onRetry={() => void load.start()} />
           const comparison = (
             <ComparisonInsight
               id={{icon: `${id}-icon`, text: `${id}-comparisonText`}}

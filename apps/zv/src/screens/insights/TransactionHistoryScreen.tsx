@@ -2,12 +2,14 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {Dimensions, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {hasFilters} from '@/core/insights/filters/filters'
 import {TransactionControls} from '@/core/insights/filters/TransactionControls'
 import {PriceHistoryExplainer} from '@/core/insights/transactions/PriceHistoryExplainer'
 import {TransactionList} from '@/core/insights/transactions/TransactionList'
 import {TransactionsToCome} from '@/core/insights/transactions/TransactionsToCome'
-import {Loaded} from '@/core/loading/Loaded'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {ListingIntent} from '@/core/market-data/codes'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -41,6 +43,7 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
 }: ScreenProps<'TRANSACTION_HISTORY_SCREEN'>) {
   const {listing} = route.params
   const {t: say} = useLocale()
+  const {priceHistory, transactionHistoryScreen} = useAutomationTest()
   const {createTransactionHistoryViewModel} = useStore(insightMembers)
   const [viewModel] = useState(() => createTransactionHistoryViewModel(listing))
   useEffect(() => void viewModel.transactions.start(), [viewModel])
@@ -56,6 +59,7 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
         options={{}}
         leftButtonType="back"
         withShadow
+        id={{titleId: transactionHistoryScreen.tabTitle}}
         title={say('past_transactions.price_history')}
         subtitle={listing.localizedTitle}
       />
@@ -74,12 +78,13 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
           market={market}
           say={say}
           selectedTabId={transactionType}
+          chipTestID={injectViewId(priceHistory.quickFilterChipsRemoval).testID}
           onChangeTab={type => viewModel.setTransactionType(type)}
           filters={filters}
           onApplyFilters={next => viewModel.setFilters(next)}
           onResetFilters={next => viewModel.setFilters(next)}
         />
-        <Loaded load={viewModel.transactions} loading={<TransactionsToCome />} failed={LoadFailure} empty={null}>
+        <Loaded load={viewModel.transactions} loading={<TransactionsToCome />} failed={Failed} empty={null}>
           {({isPartOnSite, lastUsedLocationLevel}) => (
             <>
               <TransactionList
@@ -101,5 +106,11 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
     </View>
   )
 })
+
+const Failed = (props: FailedProps) => (
+  <View {...injectViewId(useAutomationTest().priceHistory.errorView)}>
+    <LoadFailure {...props} />
+  </View>
+)
 
 const styles = StyleSheet.create({page: {flex: 1}})

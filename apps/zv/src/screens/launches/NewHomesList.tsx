@@ -83,10 +83,10 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
             ) : null}
           </>
         }
-        loading={<AbsoluteLoader />}
+        loading={<AbsoluteLoader id={ids.loader} />}
         failed={LoadFailure}
         end={<BottomAd units={NEW_PROJECT_AD_ID} />}
-        empty={<NoHomes searchCriteria={searchCriteria} />}
+        empty={<NoHomes id={ids.noSearchResult} searchCriteria={searchCriteria} />}
         onViewableChange={reportSeen}
       />
       <ContactAgentBottomSheet ref={contactSheetRef} />

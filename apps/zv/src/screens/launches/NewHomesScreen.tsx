@@ -1,6 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {lateScreen} from '@/core/navigation/lateScreen'
 import {ScreenBoundary} from '@/core/navigation/ScreenBoundary'
 import {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
@@ -52,11 +54,13 @@ const NewHomesScreen = observer(function NewHomesScreen(props: ScreenProps<'NEW_
     if (alertMessage) Toast.show({props: {message: alertMessage}})
   }, [alertMessage])
 
+  const {newHomesScreen: ids} = useAutomationTest()
+  const isMap = viewModel.viewOption === NewLaunchVariant.MapView
   const tabs = <ViewTabs viewModel={viewModel} />
   return (
-    <View style={styles.page}>
+    <View style={styles.page} {...injectViewId(isMap ? ids.mapContainer : ids.listContainer)}>
       <NewHomesScreenHeader {...props} {...{searchCriteria, searchFilterViewModel}} isCampaign={Boolean(viewModel.campaignDetail)} />
-      {viewModel.viewOption === NewLaunchVariant.MapView ? (
+      {isMap ? (
         <>
           {tabs}
           <NewHomesMap searchCriteria={searchCriteria} />

@@ -44,7 +44,7 @@ export const NewHomesScreenHeader = observer(function NewHomesScreenHeader({
   }
 
   return (
-    <View style={styles.header}>
+    <View style={styles.header} {...injectViewId(ids.headingContainer)}>
       <NavigationBarWithTitle
         navigation={navigation}
         options={{}}
@@ -60,6 +60,7 @@ export const NewHomesScreenHeader = observer(function NewHomesScreenHeader({
           onPress={() => changePlace(searchCriteria)}
           onClear={clearPlace}
           fieldProps={injectViewId(ids.searchLocationBox)}
+          textProps={injectViewId(ids.searchLocationText)}
           clearProps={injectViewId(ids.crossButton)}
         />
       ) : null}

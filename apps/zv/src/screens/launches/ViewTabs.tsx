@@ -1,5 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
@@ -15,9 +17,10 @@ const viewTabs = [
 /** The same projects as a list or on a map. */
 export const ViewTabs = observer(function ViewTabs({viewModel}: {viewModel: NewHomesViewModel}) {
   const {t} = useLocale()
+  const {headingViewOptions} = useAutomationTest().newHomesScreen
   const {trackClickToggleView} = useAnalytics()
   return (
-    <View style={styles.tabs}>
+    <View style={styles.tabs} {...injectViewId(headingViewOptions)}>
       <FilterTab
         id="new-homes"
         variant="small"

@@ -1,6 +1,8 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import type {FailureKind} from '@/core/loading/failureKindOf'
 import {RetryButton} from '@/core/result-views/RetryButton'
 import {Text} from '@/design-system/text/Text'
@@ -21,13 +23,20 @@ interface LoginPageProps {
 export function LoginPage({instruction, failure, onRetry, children}: LoginPageProps) {
   const {t} = useLocale()
   const {bottom} = useSafeAreaInsets()
+  const {loginPageLabel} = useAutomationTest().loginScreen
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
       contentContainerStyle={[styles.content, {paddingBottom: bottom + 24}]}
     >
-      {typeof instruction === 'string' ? <Text typography="body/m">{instruction}</Text> : instruction}
+      {typeof instruction === 'string' ? (
+        <Text typography="body/m" {...injectViewId(loginPageLabel)}>
+          {instruction}
+        </Text>
+      ) : (
+        instruction
+      )}
       {failure ? (
         <Banner title={t(failure === 'offline' ? 'no_network_description' : 'internal_error')}>
           {onRetry ? <RetryButton small onRetry={onRetry} /> : null}

@@ -19,7 +19,7 @@ interface KeptSearchCardProps {
   /** Stands below. */
   children: ReactNode
   onPress: () => void
-  ids?: {card?: string; name?: string; text?: string; captions?: string}
+  ids?: {card?: string; about?: string; name?: string; text?: string; captions?: string}
 }
 
 /** A search that the user keeps, to run again. */
@@ -27,7 +27,13 @@ export function KeptSearchCard({name, text, savedOn, mark, corner, children, onP
   const {t} = useLocale()
   return (
     <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="large" style={styles.card} {...injectViewId(ids?.card)}>
-      <Surface.Pressable role="button" foregroundColor={DefaultSurfaceForeground} style={styles.about} onPress={onPress}>
+      <Surface.Pressable
+        role="button"
+        foregroundColor={DefaultSurfaceForeground}
+        style={styles.about}
+        onPress={onPress}
+        {...injectViewId(ids?.about)}
+      >
         <Text typography="label/m" numberOfLines={2} style={corner ? styles.besideCorner : undefined} {...injectViewId(ids?.name)}>
           {name}
         </Text>

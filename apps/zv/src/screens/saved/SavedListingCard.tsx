@@ -25,6 +25,8 @@ interface SavedListingCardProps {
   listing: ListingRecord
   currentPage: AnalyticOrigin
   id?: string
+  nameId?: string
+  pictureId?: string
   isEdited?: boolean
   onPress: () => void
   /** Without it nobody is to be contacted. */
@@ -43,6 +45,8 @@ export function SavedListingCard({
   listing,
   currentPage,
   id,
+  nameId,
+  pictureId,
   isEdited = false,
   onPress,
   contactSheetRef,
@@ -68,7 +72,7 @@ export function SavedListingCard({
         onPress={openProfile && !isEdited && hasProfile(listing, appState) ? () => openProfile(listing) : undefined}
       />
       <PressArea style={cardStyles.press} onPress={onPress}>
-        <View style={cardStyles.pictures}>
+        <View style={cardStyles.pictures} {...injectViewId(pictureId)}>
           <Gallery {...mediaCarousel} coverImageUrl={listing.coverImageUrl} index={activeImageIndex} onIndexChange={setActiveImageIndex} />
           {isEdited || isGone ? <View style={styles.veil} /> : null}
           <CardImageOverlay listing={{isViewed: false}} listingLabel={badge}>
@@ -86,6 +90,7 @@ export function SavedListingCard({
           isContactAgentHidden={isEdited || isGone || !details.contactCTA}
           contactSheetRef={contactSheetRef}
           currentPage={currentPage}
+          titleId={nameId}
           onPress={onPress}
         />
       </PressArea>

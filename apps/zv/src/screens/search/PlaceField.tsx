@@ -16,12 +16,13 @@ interface PlaceFieldProps {
   onClear: () => void
   style?: StyleProp<ViewStyle>
   fieldProps?: object
+  textProps?: object
   clearProps?: object
 }
 
 /** Where is searched. It looks like a field and leads to the page where places are chosen. */
 export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
-  const {searchCriteria, placeholder, disabled, onPress, onClear, style, fieldProps, clearProps} = props
+  const {searchCriteria, placeholder, disabled, onPress, onClear, style, fieldProps, textProps, clearProps} = props
   const {t} = useLocale()
   const place = searchCriteria.autoSuggestionItem
   const hasPlace = Boolean(place?.objectId)
@@ -32,7 +33,7 @@ export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
     <SearchField currentLength={hasPlace && !disabled ? text.length : 0} disabled={disabled} style={style}>
       <SearchField.InputLayout role="button" aria-label={text} onPress={onPress} {...fieldProps}>
         <View style={styles.text}>
-          <Text typography="body/xs" numberOfLines={1} style={styles.places}>
+          <Text typography="body/xs" numberOfLines={1} style={styles.places} {...textProps}>
             {places}
           </Text>
           <Text typography="body/xs" style={styles.count}>

@@ -3,6 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
 import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
 import {Loaded} from '@/core/loading/Loaded'
@@ -37,6 +38,7 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
   const navigation = useNavigation<AppNavigation>()
   const {agentProfileScreen: ids} = useAutomationTest()
   const {agentId, homes} = agent
+  const name = market === 'residential' ? 'Residential' : 'Commercial'
   const counts = homes[market]
   const intents = (['sale', 'rent'] as const).filter(intent => counts[intent] > 0)
   const [chosen, choose] = useState<Intent>(intents[0])
@@ -58,7 +60,7 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
       id={ids[`${market}ListingSectionLabel`]}
       title={t(`agent_${market}_listings`)}
       action={
-        <Button type="secondary" size="small" onPress={seeAll}>
+        <Button type="secondary" size="small" onPress={seeAll} {...injectViewId(ids[`seeAll${name}ListingsButton`])}>
           <Button.Text>{t('see_all_homes', {count: counts[chosen]})}</Button.Text>
         </Button>
       }
@@ -68,6 +70,7 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
           options={intents.map(intent => t(`agent_for_${intent}`, {count: counts[intent]}))}
           selectedOption={intents.indexOf(chosen)}
           onPress={position => choose(intents[position])}
+          id={intents.map(intent => ids[`${market}For${intent === 'sale' ? 'Sale' : 'Rent'}Button`])}
         />
       </View>
       <View style={styles.homes}>
@@ -77,6 +80,7 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
               listings={items.slice(0, MOST)}
               buildProfile={buildConfig.COUNTRY}
               t={t}
+              testID={injectViewId(ids[`${market}Listing`]).testID}
               end={items.length > MOST ? <SeeAllCard text={t('see_all_homes', {count: counts[chosen]})} onPress={seeAll} /> : undefined}
               onPress={listing =>
                 navigation.push(ROUTES.LISTING_DETAILS_STACK, {

@@ -39,24 +39,37 @@ export const ContactAgentCard = observer(function ContactAgentCard({contact, rat
     <View style={styles.band}>
       <View style={[styles.card, agent.isVerified && styles.verified]}>
         <View style={styles.row}>
-          <ListerImage agent={agent} withAgentAccountRule withCrown={Boolean(agent.specialities?.length)} size={56} withShadow={false} />
-          <View style={styles.rest}>
+          <ListerImage
+            id={{image: ids.agentProfilePicAtTheBottomOfThePage}}
+            agent={agent}
+            withAgentAccountRule
+            withCrown={Boolean(agent.specialities?.length)}
+            size={56}
+            withShadow={false}
+          />
+          <View style={styles.rest} {...injectViewId(ids.agentNameBelowBottomProfilePic)}>
             <OlderCheck agent={agent} />
-            <Text typography="label/l" numberOfLines={3}>
+            <Text typography="label/l" numberOfLines={3} {...injectViewId(ids.agentNameAtTheBottomOfThePage)}>
               {agent.agentName}
             </Text>
             {rating?.totalRating ? (
               <Touchable hitSlop={12} style={styles.rating} onPress={onRatingPress} {...injectViewId(ids.ratingButtonAtTheBottomOfThePage)}>
                 <StarIcon type="full" size={14} />
-                <Text typography="caption/xs">{scoreText(rating.averageRating ?? 0)}</Text>
-                <Text typography="caption/xs" underline>
+                <Text typography="caption/xs" {...injectViewId(ids.ratingValueAtTheBottomOfThePage)}>
+                  {scoreText(rating.averageRating ?? 0)}
+                </Text>
+                <Text typography="caption/xs" underline {...injectViewId(ids.ratingDescriptionAtTheBottomOfThePage)}>
                   {t('review_count', {count: rating.totalRating})}
                 </Text>
               </Touchable>
             ) : null}
-            {agent.jobTitle ? <Text typography="body/xs">{agent.jobTitle}</Text> : null}
+            {agent.jobTitle ? (
+              <Text typography="body/xs" {...injectViewId(ids.jobTitleAtTheBottomOfThePage)}>
+                {agent.jobTitle}
+              </Text>
+            ) : null}
             {agent.companyName ? (
-              <Text typography="body/xs" color="text/active/secondary">
+              <Text typography="body/xs" color="text/active/secondary" {...injectViewId(ids.companyNameAtTheBottomOfThePage)}>
                 {agent.companyName}
               </Text>
             ) : null}
@@ -64,7 +77,18 @@ export const ContactAgentCard = observer(function ContactAgentCard({contact, rat
         </View>
         {buildConfig.COUNTRY === 'th' ? null : <EnquiryIntent selected={leadIntent} onSelect={onIntent} />}
         <Text typography="label/m">{t('contact_agent')}</Text>
-        <ContactWays contact={contact} {...action} />
+        <ContactWays
+          contact={contact}
+          {...action}
+          ids={{
+            whatsappButton: ids.whatsAppCallBtnAtBottomOfThePage,
+            lineButton: ids.lineAppCallBtnAtBottomOfThePage,
+            enquireButton: ids.enquiryBtnAtBottomOfThePage,
+            callButton: ids.callBtnAtBottomOfThePage,
+            privacyPolicyText: ids.consentTextAtTheBottomOfThePage,
+            privacyPolicyButton: ids.consentButtonAtTheBottomOfThePage,
+          }}
+        />
       </View>
     </View>
   )

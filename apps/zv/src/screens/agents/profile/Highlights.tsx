@@ -35,15 +35,28 @@ export function Highlights({agent, rating}: HighlightsProps) {
       value: years > 0 ? years : t('less_than_one_year'),
       text: t('agent_years_with_us', {count: years}),
       id: ids.yearOfExperienceCount,
+      sectionId: ids.yearOfExperienceSection,
     },
-    showProfile && sale > 0 && {value: sale, text: t('listings_for_sale', {count: sale}), id: ids.saleListingCount},
-    showProfile && rent > 0 && {value: rent, text: t('listings_for_rent', {count: rent}), id: ids.rentListingCount},
+    showProfile &&
+      sale > 0 && {
+        value: sale,
+        text: t('listings_for_sale', {count: sale}),
+        id: ids.saleListingCount,
+        sectionId: ids.saleListingSection,
+      },
+    showProfile &&
+      rent > 0 && {
+        value: rent,
+        text: t('listings_for_rent', {count: rent}),
+        id: ids.rentListingCount,
+        sectionId: ids.rentListingSection,
+      },
   ].filter(figure => typeof figure === 'object')
   if (!figures.length) return null
   return (
     <View style={styles.row}>
       {figures.map(({value, text, id, ...figure}) => (
-        <View key={text} style={styles.figure}>
+        <View key={text} style={styles.figure} {...injectViewId('sectionId' in figure && figure.sectionId)}>
           <View style={styles.value}>
             {'isRating' in figure ? <StarIcon type={totalRating ? 'full' : 'grey'} size={18} /> : null}
             <Text typography="title/xs" {...injectViewId(id)}>

@@ -20,7 +20,7 @@ export function OperatingAreas({agent}: {agent: AgentProfile}) {
   if (!points.length || !regions.length) return null
   const title = t('agent_operates_title', {value})
   return (
-    <Section id={ids.whereAgentOperatesLabel} title={title}>
+    <Section id={ids.whereAgentOperatesLabel} sectionId={ids.agentOperateSection} title={title}>
       <AreasMap points={points} label={title} id={ids.operatesMap} />
       <Text typography="body/xs" color="text/active/secondary">
         {t('agent_operates_description')}

@@ -23,7 +23,7 @@ export const Reviews = observer(function Reviews({agent, viewModel}: {agent: Age
   return (
     <>
       {agentRating?.totalRating ? (
-        <Section id={ids.ratingsAndReviewsText} title={t('agent_rating_reviews')}>
+        <Section id={ids.ratingsAndReviewsText} sectionId={ids.agentRatingSection} title={t('agent_rating_reviews')}>
           <RatingsAndReviews rating={agentRating} />
           <Text typography="body/xs" color="text/active/secondary">
             {t('agent_reviews_disclaimer')}
@@ -41,6 +41,7 @@ export const Reviews = observer(function Reviews({agent, viewModel}: {agent: Age
           ) : null}
           <MenuItem
             id={ids.agentAllReviews}
+            textId={ids.agentAllReviewsCount}
             item={{code: 'all', description: t('agent_read_all_reviews', {count: reviews.length})}}
             onPress={() => open(SOURCE)}
           />

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, useState} from 'react'
 import {FlatList, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Loaded} from '@/core/loading/Loaded'
 import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
@@ -51,6 +52,7 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
   const {bottom} = useSafeAreaInsets()
   const {trackViewReviewScrollPage} = useAnalytics()
   const {agentRepository} = useStore(agentMembers)
+  const {noResultText} = useAutomationTest().agentProfileScreen
   const {agent, originPage: currentPage = 'AgentDirectoryDetail', originSource: productSource} = params
   const [list] = useState(() => new AgentReviewsViewModel(agentRepository, agent.agentId, params))
   const rows = useRef<FlatList>(null)
@@ -66,7 +68,9 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
     if (isReady) trackViewReviewScrollPage({agent, currentPage, agentRating, productSource})
   }, [trackViewReviewScrollPage, isReady, agent, currentPage, agentRating, productSource])
 
-  const noReviews = <EmptyPage imageSource={NoResultImage} title={t('no_review')} body={t('no_review_description')} />
+  const noReviews = (
+    <EmptyPage imageSource={NoResultImage} title={t('no_review')} body={t('no_review_description')} titleId={noResultText} />
+  )
   if (agentRating && !agentRating.totalRating && !data.length) return noReviews
 
   /** Once: the reader goes on from there. */

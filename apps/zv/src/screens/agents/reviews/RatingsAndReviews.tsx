@@ -36,7 +36,7 @@ export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
   const {averageRating = 0, totalRating = 0, ratingSplit = {}, featureListing = {}} = rating
   return (
     <View style={styles.block}>
-      <View style={styles.row}>
+      <View style={styles.row} {...injectViewId(ids.overallRatingsText)}>
         <StarIcon type="full" size={28} />
         <Text typography="title/m" {...injectViewId(ids.averageRating)}>
           {scoreText(averageRating)}

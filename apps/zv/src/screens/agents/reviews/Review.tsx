@@ -58,7 +58,7 @@ export function Review({review, isPreview = false, onPress, style}: ReviewProps)
               {name}
             </Text>
             <View style={styles.row}>
-              <Stars rating={overallRating} size={12} />
+              <Stars rating={overallRating} size={12} {...injectViewId(ids.reviewStars)} />
               <Text typography="body/xs" color="text/active/secondary" {...injectViewId(ids.receivedReviewDate)}>
                 {receivedOn}
               </Text>
@@ -92,11 +92,12 @@ export function Review({review, isPreview = false, onPress, style}: ReviewProps)
 
 function Avatar({name, photoUrl}: {name: string; photoUrl?: string}) {
   const styles = useStyles()
+  const {agentProfileScreen: ids} = useAutomationTest()
   return photoUrl ? (
-    <Image source={photoUrl} contentFit="cover" style={styles.avatar as ImageStyle} />
+    <Image id={ids.reviewAvatarImage} source={photoUrl} contentFit="cover" style={styles.avatar as ImageStyle} />
   ) : (
-    <View aria-hidden style={styles.avatar}>
-      <Text typography="label/s" color="text/active/secondary">
+    <View aria-hidden style={styles.avatar} {...injectViewId(ids.reviewAvatarContainer)}>
+      <Text typography="label/s" color="text/active/secondary" {...injectViewId(ids.reviewAvatarInitials)}>
         {getNameInitials(name)}
       </Text>
     </View>

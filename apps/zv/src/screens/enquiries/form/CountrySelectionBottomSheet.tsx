@@ -44,8 +44,14 @@ export function CountrySelectionBottomSheet({ref, selected, onTap}: CountrySelec
     onTap(code)
     sheet.current?.dismiss()
   }
-  const row = (country: PhoneCountry) => (
-    <PhoneCountryItem key={country.code} item={country} selected={country.code === selected} onPress={() => choose(country)} />
+  const row = (country: PhoneCountry, place: string) => (
+    <PhoneCountryItem
+      key={country.code}
+      item={country}
+      selected={country.code === selected}
+      place={place}
+      onPress={() => choose(country)}
+    />
   )
 
   return (
@@ -77,7 +83,7 @@ export function CountrySelectionBottomSheet({ref, selected, onTap}: CountrySelec
         ListHeaderComponent={
           highlighted.length ? (
             <>
-              {highlighted.map(row)}
+              {highlighted.map((country, index) => row(country, `highlight-${index}`))}
               <Divider style={styles.divider} />
             </>
           ) : undefined
@@ -88,14 +94,23 @@ export function CountrySelectionBottomSheet({ref, selected, onTap}: CountrySelec
             <Text typography="body/xs">{t('error_search_country_code_description')}</Text>
           </View>
         }
-        renderItem={({item}) => row(item)}
+        renderItem={({item, index}) => row(item, String(index))}
       />
     </Sheet>
   )
 }
 
-function PhoneCountryItem({item, selected, onPress}: {item: PhoneCountry; selected: boolean; onPress: () => void}) {
+interface PhoneCountryItemProps {
+  item: PhoneCountry
+  selected: boolean
+  /** The end of its automation ids. */
+  place: string
+  onPress: () => void
+}
+
+function PhoneCountryItem({item, selected, place, onPress}: PhoneCountryItemProps) {
   const styles = useStyles()
+  const {countrySelection: ids} = useAutomationTest().sendEnquiryScreen
   return (
     <Surface.Pressable
       accessibilityRole="button"
@@ -103,12 +118,19 @@ function PhoneCountryItem({item, selected, onPress}: {item: PhoneCountry; select
       foregroundColor={DefaultSurfaceForeground}
       style={styles.row}
       onPress={onPress}
+      {...injectViewId(`${ids.option}-${place}`)}
     >
-      <Text typography="body/l">{item.flag}</Text>
-      <Text typography={selected ? 'label/s' : 'body/s'} numberOfLines={1} style={styles.name}>
+      <Text typography="body/l" {...injectViewId(`${ids.flag}-${place}`)}>
+        {item.flag}
+      </Text>
+      <Text typography={selected ? 'label/s' : 'body/s'} numberOfLines={1} style={styles.name} {...injectViewId(`${ids.code}-${place}`)}>
         {item.name}
       </Text>
-      <Text typography="body/s" color="text/active/secondary">
+      <Text
+        typography="body/s"
+        color="text/active/secondary"
+        {...injectViewId(`${selected ? ids.radioButtonSelected : ids.radioButton}-${place}`)}
+      >
         {item.dialCode}
       </Text>
     </Surface.Pressable>

@@ -27,7 +27,8 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
   const {t} = useLocale()
   const {bottom} = useSafeAreaInsets()
   const navigation = useNavigation()
-  const ids = useAutomationTest().sendEnquiryScreen
+  const tables = useAutomationTest()
+  const ids = tables.sendEnquiryScreen
   const countries = useRef<{present(): void}>(null)
   const {form, isInDoubt, listing, agent, asksForReasons, isEmailFixed, mayTellPreferences} = useEnquiryForm({params, isForEmail})
   const {values} = form
@@ -43,8 +44,11 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
         <Recipient listing={listing} agent={agent} />
         {asksForReasons ? (
           <View style={styles.reasons}>
-            <Text typography="label/m">{t('enquiry_multi_reason_section_title')}</Text>
+            <Text typography="label/m" {...injectViewId(ids.reasonListTitle)}>
+              {t('enquiry_multi_reason_section_title')}
+            </Text>
             <ChipsGroup
+              id={tables.getFilterFieldOptionsId(ids.reason, ProjectEnquiryTypeList.length)}
               type="MULTI_SELECT"
               ChipComponent={VandraChip}
               withNewDesign
@@ -61,14 +65,14 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
               }
             />
             {form.errorOf('reasons') ? (
-              <Text role="alert" typography="body/xs" color="text/error/primary">
+              <Text role="alert" typography="body/xs" color="text/error/primary" {...injectViewId(ids.errorText)}>
                 {form.errorOf('reasons')}
               </Text>
             ) : null}
           </View>
         ) : null}
         {isForEmail ? (
-          <TextField label={t('name')} autoComplete="name" id={ids.givenNameField} {...form.text('firstName')} />
+          <TextField label={t('name')} autoComplete="name" id={tables.emailAgentScreen.surnameField} {...form.text('firstName')} />
         ) : (
           <View style={styles.names}>
             <TextField
@@ -111,6 +115,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           label={t('message')}
           multiline
           textAlignVertical="top"
+          id={tables.emailAgentScreen.messageField}
           inputFieldStyle={styles.message}
           {...form.text('message')}
           // The return key is for new lines here.
@@ -127,7 +132,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
               style={styles.box}
               {...injectViewId(ids.subscriptionCheckbox)}
             />
-            <Text typography="body/xs" style={styles.half}>
+            <Text typography="body/xs" style={styles.half} {...injectViewId(ids.subscriptionText)}>
               {t('enquiry_subscription')}
             </Text>
           </View>
@@ -141,6 +146,8 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
           color="text/active/secondary"
           style={styles.agreement}
           onLinkPress={index => navigation.navigate(index ? ROUTES.PRIVACY_POLICY_LOGIN : ROUTES.TERMS_OF_SERVICE_LOGIN)}
+          linkProps={[injectViewId(ids.termsOfServiceLink), injectViewId(ids.privacyPolicyLink)]}
+          {...injectViewId(ids.consent)}
         >
           {t('enquiry_agreement')}
         </MarkedText>

@@ -6,6 +6,7 @@ import {login} from '@/core/account/login'
 import {OtpVerificationType} from '@/core/account/oneTimeCode'
 import {isRenterProfileFeatureSupported, shouldIncludeRenterProfile} from '@/core/account/shouldIncludeRenterProfile'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {sendEnquiryScreen} from '@/core/automation/tables/agents'
 import {LeadType, type ProjectEnquiryType} from '@/core/enquiry/enquiryTypes'
 import {unsentEnquiry} from '@/core/enquiry/unsentEnquiry'
 import {Form} from '@/core/form/Form'
@@ -193,7 +194,8 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       renterProfile: isShared ? authModel.userProfile?.renting : undefined,
       shareProfile: mayTellPreferences ? isShared : undefined,
     })
-    Toast.show({props: {message: t(listing?.isDeveloperProject ? 'send_enquiry_to_developer_successful' : 'send_enquiry_successful')}})
+    const message = t(listing?.isDeveloperProject ? 'send_enquiry_to_developer_successful' : 'send_enquiry_successful')
+    Toast.show({props: {message, id: sendEnquiryScreen.toastMessage}})
     if (!navigation.isFocused()) return
     navigation.goBack()
     params.handlers?.onExplorePress?.()

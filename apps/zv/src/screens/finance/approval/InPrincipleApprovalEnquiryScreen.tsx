@@ -57,7 +57,15 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
           form={form}
           title={title}
           isEmailFixed={Boolean(authModel.user?.email)}
-          ids={{name: ids.nameTextBox, email: ids.emailTextBox, phone: ids.phoneTextBox, consent: ids.marketingRadio}}
+          ids={{
+            name: ids.nameTextBox,
+            email: ids.emailTextBox,
+            phone: ids.phoneTextBox,
+            consent: ids.marketingRadio,
+            terms: ids.privacyCard,
+            termsLink: 'ipaTermsServiceLinkId',
+            privacyLink: 'ipaPrivacyPolicyLinkId',
+          }}
         />
       </ScrollView>
       <BottomShelf
@@ -67,7 +75,8 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
         primaryLabel={t(form.failure ? 'enquiry_error_state_cta' : 'enquire_now')}
         isPrimaryLoading={form.isSending}
         onPressPrimary={form.submit}
-        id={ids.letsTalkButton}
+        secondaryId="ipaEnquirySkipButton"
+        primaryId={ids.letsTalkButton}
       />
     </View>
   )

@@ -17,7 +17,10 @@ interface EnquirerFormProps {
   form: Form<Enquirer>
   title: string
   /** Automation ids. */
-  ids: Record<'name' | 'email' | 'phone' | 'consent', string>
+  ids: Record<'name' | 'email' | 'phone' | 'consent', string> &
+    Partial<
+      Record<'form' | 'title' | 'description' | 'terms' | 'termsLink' | 'privacyLink' | 'consentText' | 'failure' | 'failureText', string>
+    >
   /** The account's address isn't changed here. */
   isEmailFixed?: boolean
 }
@@ -28,12 +31,12 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
   const navigation = useNavigation<AppNavigation>()
   const {values, failure} = form
   return (
-    <View style={styles.form}>
+    <View style={styles.form} {...injectViewId(ids.form)}>
       <View style={styles.titles}>
-        <Text role="heading" typography="title/xs">
+        <Text role="heading" typography="title/xs" {...injectViewId(ids.title)}>
           {title}
         </Text>
-        <Text typography="body/s" color="text/active/secondary">
+        <Text typography="body/s" color="text/active/secondary" {...injectViewId(ids.description)}>
           {t('in_principal_approval_enquiry_in_touch')}
         </Text>
       </View>
@@ -60,6 +63,8 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
         typography="body/xs"
         color="text/active/secondary"
         onLinkPress={index => navigation.navigate(index ? ROUTES.PRIVACY_POLICY_LOGIN : ROUTES.TERMS_OF_SERVICE_LOGIN)}
+        linkProps={[injectViewId(ids.termsLink), injectViewId(ids.privacyLink)]}
+        {...injectViewId(ids.terms)}
       >
         {t('in_principal_approval_terms')}
       </MarkedText>
@@ -69,9 +74,13 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
         onCheckedChange={() => form.set('marketingConsent', !values.marketingConsent)}
         {...injectViewId(ids.consent)}
       >
-        <Checkbox.Label>{t('in_principal_approval_marketing_consent')}</Checkbox.Label>
+        <Checkbox.Label {...injectViewId(ids.consentText)}>{t('in_principal_approval_marketing_consent')}</Checkbox.Label>
       </Checkbox>
-      {failure ? <Banner title={t(failure === 'offline' ? 'no_network_description' : 'enquiry_error_state_description')} /> : null}
+      {failure ? (
+        <View {...injectViewId(ids.failure)}>
+          <Banner id={ids.failureText} title={t(failure === 'offline' ? 'no_network_description' : 'enquiry_error_state_description')} />
+        </View>
+      ) : null}
     </View>
   )
 })

@@ -12,14 +12,15 @@ interface ChipsFieldProps<Value extends string> {
   value: Value
   /** Starts the automation ids. */
   id: string
+  groupId?: string
   onChange: (value: Value) => void
 }
 
 /** One of a few. */
-export function ChipsField<Value extends string>({title, choices, value, id, onChange}: ChipsFieldProps<Value>) {
+export function ChipsField<Value extends string>({title, choices, value, id, groupId, onChange}: ChipsFieldProps<Value>) {
   const {t} = useLocale()
   return (
-    <View style={styles.field}>
+    <View style={styles.field} {...injectViewId(groupId)}>
       {title ? <Text typography="label/s">{title}</Text> : null}
       <View style={styles.chips}>
         <SingleChips value={value} onSelectionChange={change => onChange(change.value)}>

@@ -76,7 +76,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
             {t('in_principal_approval_landing_reach_out', {number: called})}
           </Text>
         </LiveView>
-        <BottomShelf primaryLabel={t('back_to_home')} onPressPrimary={leave} id={ids.backToHomeBtn} />
+        <BottomShelf primaryLabel={t('back_to_home')} onPressPrimary={leave} primaryId={ids.backToHomeBtn} />
       </View>
     )
   }
@@ -91,6 +91,13 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
             email: ids.enquiryEmailInput,
             phone: ids.enquiryPhoneInput,
             consent: ids.marketingConsentToggle,
+            consentText: ids.enquiryFormMarketingConsent,
+            form: ids.enquiryForm,
+            title: ids.enquiryFormTitle,
+            description: ids.enquiryFormDesc,
+            terms: ids.enquiryFormTnC,
+            failure: ids.enquiryErrorCard,
+            failureText: ids.enquiryErrorCardDesc,
           }}
         />
       </ScrollView>
@@ -98,7 +105,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
         primaryLabel={t(form.failure ? 'enquiry_error_state_cta' : 'enquire_now')}
         isPrimaryLoading={form.isSending}
         onPressPrimary={submit}
-        id={ids.enquireNowBtn}
+        primaryId={form.failure ? ids.enquiryTryAgainBtn : ids.enquireNowBtn}
       />
     </View>
   )

@@ -79,7 +79,13 @@ export const StoryPage = observer(function StoryPage({story, isRunning, onNext, 
   }
 
   return (
-    <View style={styles.page} onTouchStart={touchStart} onTouchEnd={touchEnd} onTouchCancel={() => setHeld(false)}>
+    <View
+      style={styles.page}
+      onTouchStart={touchStart}
+      onTouchEnd={touchEnd}
+      onTouchCancel={() => setHeld(false)}
+      {...injectViewId(ids.storyContainer)}
+    >
       {/* The picture's own colours around it. */}
       <Image source={picture} contentFit="cover" transition={300} style={styles.glow} />
       <Image
@@ -139,10 +145,22 @@ export const StoryPage = observer(function StoryPage({story, isRunning, onNext, 
             </Text>
           ) : null}
         </View>
-        <InteriorInfo listing={listing} color="#FFFFFF" withDeveloperInfo withPSF={false} id={ids.details} />
+        <View {...injectViewId(ids.details)}>
+          <InteriorInfo
+            listing={listing}
+            color="#FFFFFF"
+            withDeveloperInfo
+            withPSF={false}
+            listingTestIds={{
+              listingBedroomCount: ids.bedroomsCount,
+              listingBathroomCount: ids.bathroomsCount,
+              listingSqftSize: ids.sqftText,
+            }}
+          />
+        </View>
         {kind ? (
           <BadgeSmall color="lightNeutral" style={styles.kind}>
-            <BadgeSmall.Text>{kind}</BadgeSmall.Text>
+            <BadgeSmall.Text {...injectViewId(ids.pillText)}>{kind}</BadgeSmall.Text>
           </BadgeSmall>
         ) : null}
         <View style={styles.actions}>

@@ -69,8 +69,8 @@ export function Sections({sections, initialSection, scroller, onOpen, onClose}: 
       {sections.map(({id, children, isEmpty, ...header}) =>
         isEmpty ? (
           <View key={id} {...injectViewId(id)}>
-            <View style={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}}>
-              <SectionHeader {...header} />
+            <View style={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}} {...injectViewId(`empty-accordion-${id}`)}>
+              <SectionHeader {...header} id={id} isEmpty />
             </View>
             <Divider />
           </View>
@@ -82,11 +82,13 @@ export function Sections({sections, initialSection, scroller, onOpen, onClose}: 
             onLayout={({nativeEvent}) => (offsets.current[id] = nativeEvent.layout.y)}
             {...injectViewId(id)}
           >
-            <Accordion.Header onPress={() => toggle(id)}>
-              <SectionHeader {...header} />
+            <Accordion.Header onPress={() => toggle(id)} {...injectViewId(`accordion-header-${id}`)}>
+              <SectionHeader {...header} id={id} />
             </Accordion.Header>
             {/* Maps and tables are only made for those who want them. */}
-            <Accordion.Panel style={styles.panel}>{visited.includes(id) ? children : null}</Accordion.Panel>
+            <Accordion.Panel style={styles.panel} {...injectViewId(`accordion-content-${id}`)}>
+              {visited.includes(id) ? children : null}
+            </Accordion.Panel>
           </Accordion>
         ),
       )}
@@ -94,18 +96,21 @@ export function Sections({sections, initialSection, scroller, onOpen, onClose}: 
   )
 }
 
-function SectionHeader({title, image, headerTitle, description}: Pick<SectionContent, 'title' | 'image' | 'headerTitle' | 'description'>) {
+function SectionHeader({id, title, image, headerTitle, description, isEmpty}: Omit<SectionContent, 'children'>) {
   const {spacing} = useVandra()
+  const idOf = (part: string) => `${isEmpty ? 'empty-accordion' : 'accordion'}-${part}-${id}`
   return (
-    <View style={[styles.header, {gap: spacing('x3')}]}>
-      <Image source={image} contentFit="contain" style={styles.image} />
+    <View style={[styles.header, {gap: spacing('x3')}]} {...injectViewId(isEmpty && idOf('header'))}>
+      <Image id={idOf('image')} source={image} contentFit="contain" style={styles.image} />
       <View style={styles.texts}>
-        <Text typography="caption/xs" color="text/active/secondary">
+        <Text typography="caption/xs" color="text/active/secondary" {...injectViewId(idOf('title'))}>
           {title}
         </Text>
-        <Text typography="label/m">{headerTitle}</Text>
+        <Text typography="label/m" {...injectViewId(idOf('header-title'))}>
+          {headerTitle}
+        </Text>
         {description ? (
-          <Text typography="body/xs" color="text/active/secondary">
+          <Text typography="body/xs" color="text/active/secondary" {...injectViewId(idOf('header-description'))}>
             {description}
           </Text>
         ) : null}

@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
+import {addSavedLocationScreen} from '@/core/automation/tables/search'
 import type {SavedPlace} from '@/core/change-streams/changeStreams'
 import {Loaded} from '@/core/loading/Loaded'
 import {AddPlacePage} from '@/core/places/add/AddPlacePage'
@@ -29,6 +30,8 @@ export async function loadAddSavedLocationScreen() {
   await nearbyTexts.load()
   return AddSavedLocationScreen
 }
+
+const testIDs = {cancel: addSavedLocationScreen.cancelButton, save: addSavedLocationScreen.saveButton}
 
 /** Finds a place and keeps it, so that every home tells the way there. */
 const AddSavedLocationScreen = observer(function AddSavedLocationScreen({
@@ -63,10 +66,16 @@ const AddSavedLocationScreen = observer(function AddSavedLocationScreen({
       onName={name => viewModel.setSavedName(name)}
       onCancel={() => navigation.goBack()}
       saving={saving}
+      testIDs={testIDs}
       onSave={() => void save()}
     >
       {suggestions.isLoading || suggestions.isLoaded ? (
-        <Loaded load={suggestions} loading={<LoadingPlaces />} failed={FailureRow} empty={<NoPlaces text={t('no_address_found')} />}>
+        <Loaded
+          load={suggestions}
+          loading={<LoadingPlaces />}
+          failed={FailureRow}
+          empty={<NoPlaces testID={addSavedLocationScreen.emptyText} text={t('no_address_found')} />}
+        >
           {places =>
             places.map(place => (
               <FoundPlaceRow key={place.id} place={place} typed={filterText} onPress={() => viewModel.updateSelectedSuggestion(place)} />

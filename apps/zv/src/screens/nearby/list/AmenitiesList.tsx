@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect} from 'react'
 import {View} from 'react-native'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {nearbyPoiScreen as ids} from '@/core/automation/tables/search'
 import {Loaded} from '@/core/loading/Loaded'
 import {AddPlaceCard} from '@/core/places/list/AddPlaceCard'
 import {getEmptyText} from '@/core/places/list/getEmptyText'
@@ -75,14 +76,18 @@ export const AmenitiesList = observer(function AmenitiesList({mapPoiService, lis
 
   return (
     <View>
-      {isTopAddSavedLocationButtonEnabled && <AddPlaceCard say={t} onPress={add} />}
+      {isTopAddSavedLocationButtonEnabled && <AddPlaceCard say={t} testID={ids.addNewLocationButton} onPress={add} />}
       <Loaded
         load={mapPoiService.getPlaces(category)}
-        loading={<LoadingPlaces />}
+        loading={
+          <View testID={ids.loadingView}>
+            <LoadingPlaces />
+          </View>
+        }
         failed={FailureRow}
         empty={
           category.sectionKey === 'saved_places' ? null : (
-            <NoPlaces text={t(home ? getEmptyText(category.sectionKey) : 'home_without_place')} />
+            <NoPlaces testID={ids.emptyText} text={t(home ? getEmptyText(category.sectionKey) : 'home_without_place')} />
           )
         }
       >
@@ -90,12 +95,14 @@ export const AmenitiesList = observer(function AmenitiesList({mapPoiService, lis
           places.slice(0, list.limit).map((poi, position) => (
             <Fragment key={poi.id}>
               {position > 0 && <Divider />}
-              <View onLayout={({nativeEvent}) => measure(poi.id, nativeEvent.layout.y)}>{row(poi, position)}</View>
+              <View testID={`${ids.item}-${position}`} onLayout={({nativeEvent}) => measure(poi.id, nativeEvent.layout.y)}>
+                {row(poi, position)}
+              </View>
             </Fragment>
           ))
         }
       </Loaded>
-      {isBottomAddSavedLocationButtonEnabled && <AddPlaceCard say={t} onPress={add} />}
+      {isBottomAddSavedLocationButtonEnabled && <AddPlaceCard say={t} testID={ids.addNewLocationButton} onPress={add} />}
     </View>
   )
 })

@@ -47,7 +47,9 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
           // How long it has been on offer would read like the day on which it was hidden.
           listing={{...listing, lastPosted: undefined}}
           currentPage={AnalyticOrigin.ManageHiddenListings}
-          id={ids.listingItemContainer}
+          id={`${ids.listingItemContainer}-${list.data.indexOf(listing)}`}
+          nameId={ids.listingName}
+          pictureId={ids.hiddenListingImage}
           onPress={() =>
             navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
               listing,
@@ -91,6 +93,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
           body={t('empty_hidden_property_description')}
           originPage={AnalyticOrigin.ManageHiddenListings}
           id={ids.startSearchButton}
+          textId={ids.noResults}
         />
       }
       isTabbedScreen={route.params?.isTabbedScreen}

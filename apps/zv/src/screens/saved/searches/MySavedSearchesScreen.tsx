@@ -68,6 +68,8 @@ const MySavedSearchesScreen = observer(function MySavedSearchesScreen({route}: P
           title={t('empty_saved_search_title')}
           body={t(hasWatchLists(authModel) ? 'empty_saved_search_description_agent' : 'empty_saved_search_description')}
           originPage={AnalyticOrigin.SavedSearch}
+          id={ids.startSearchButton}
+          textId={ids.emptyStateText}
         />
       }
       isTabbedScreen={route.params?.isTabbedScreen}
@@ -80,7 +82,7 @@ const renderItem = ({item}: {item: SavedSearch}) => <SavedSearchRow search={item
 function SavedSearchRow({search}: {search: SavedSearch}) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
-  const {savedSearch: ids} = useAutomationTest()
+  const {savedSearch} = useAutomationTest()
   const {savedSearchViewModel: list, filterDataService, appState} = useStore(searchMembers)
   const remove = useRemoveSearches({currentPage: AnalyticOrigin.SavedSearch, loc: 'MySavedSearches'})
 
@@ -113,6 +115,7 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
 
   const name = unescapeHtml(search.alertName ?? '') || t('default_location_title')
   const place = search.mobileParams?.locationLabel ?? ''
+  const id = (name: keyof typeof savedSearch) => `${savedSearch[name]}-${list.data.indexOf(search)}`
   const criteria = list.criteriaOf(search)
   const words = useMemo(() => wordsOf(criteria, {filterDataService, appState}, t), [criteria, filterDataService, appState, t])
   return (
@@ -122,24 +125,29 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
       text={[place, ...words].filter(word => !name.includes(word)).join(' · ')}
       savedOn={search.createdOn}
       onPress={open}
-      ids={{card: ids.savedSearchContainer, name: ids.savedSearchTitle, text: ids.savedSearchDetails}}
+      ids={{
+        card: id('savedSearchContainer'),
+        name: id('savedSearchTitle'),
+        about: id('savedSearchDetails'),
+        text: id('savedSearchLocationText'),
+      }}
     >
       <Switch
         checked={search.status === 'ACT'}
         onCheckedChange={isOn => void turnAlert(!isOn)}
         style={styles.alert}
-        {...injectViewId(ids.emailAlertButton)}
+        {...injectViewId(id('emailAlertButton'))}
       >
         <Switch.Label>{t('save_search_card_email_alert')}</Switch.Label>
       </Switch>
-      <IconButton type="tertiary" aria-label={t('rename_search')} onPress={rename} {...injectViewId(ids.savedSearchEditButton)}>
+      <IconButton type="tertiary" aria-label={t('rename_search')} onPress={rename} {...injectViewId(id('savedSearchEditButton'))}>
         <Icon icon={EditPencilWriteOutline} />
       </IconButton>
       <IconButton
         type="tertiary"
         aria-label={t('remove_search')}
         onPress={() => void remove([search])}
-        {...injectViewId(ids.savedSearchDeleteButton)}
+        {...injectViewId(id('savedSearchDeleteButton'))}
       >
         <Icon icon={DeleteRemoveGarbageWasteTrashCanOutline} />
       </IconButton>

@@ -78,6 +78,7 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
             body={t('shortlist_empty_description')}
             originPage={AnalyticOrigin.Shortlist}
             id={ids.startSearch}
+            textId={ids.noResult}
           />
         }
         isTabbedScreen={route.params?.isTabbedScreen}
@@ -202,6 +203,8 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, 
   const {shortlist: ids} = useAutomationTest()
   const styles = useStyles()
   const {isEditMode} = list
+  // Test suites know the first card by them.
+  const isFirst = list.data[0] === listing
   const choose = () => list.toggleSelection(listing)
   const open = () =>
     navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
@@ -215,6 +218,7 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, 
       currentPage={AnalyticOrigin.Shortlist}
       contactSheetRef={contactSheetRef}
       isEdited={isEditMode}
+      nameId={isFirst ? ids.shortListingName : undefined}
       onPress={isEditMode ? choose : open}
       corner={
         isEditMode ? (
@@ -223,6 +227,7 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, 
             aria-label={t('choose_listing', {title: listing.localizedTitle})}
             onCheckedChange={choose}
             style={styles.choice}
+            {...injectViewId(isFirst && ids.shortlistSelectionCircle)}
           />
         ) : (
           <CardHeart isShortListed label={t('remove_from_shortlist')} onPress={() => void onRemove([listing])} id={ids.shortListIcon} />

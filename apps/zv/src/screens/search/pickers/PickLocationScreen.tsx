@@ -1,6 +1,8 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {DEFAULT_LOCATION} from '@/core/places/map/mapDefaults'
 import {CustomMapMarker} from '@/core/places/pins/CustomMapMarker'
@@ -45,6 +47,7 @@ const PickLocationScreen = observer(function PickLocationScreen({route: {params}
   const {mapsRepository} = useStore(searchMembers)
   const {guardLocationPermission} = useApplyCurrentLocationCriteria()
   const applyPlace = useApplyPlace()
+  const {searchResultScreen, searchOptions} = useAutomationTest()
   const map = useRef<MapHandle>(null)
   const [isUntouched, setUntouched] = useState(true)
   const [isApplying, setApplying] = useState(false)
@@ -102,7 +105,7 @@ const PickLocationScreen = observer(function PickLocationScreen({route: {params}
         <View style={styles.overMap}>
           <CustomMapMarker isSelected icon={HomeOpenHouseFill} color="fill/active/primary" style={styles.pin} />
           {isUntouched ? (
-            <View style={styles.tooltip}>
+            <View style={styles.tooltip} {...injectViewId(searchOptions.tooltipContainer)}>
               <Text typography="body/xs" color="text/static/primary">
                 {t('search_location_tooltip')}
               </Text>
@@ -133,6 +136,8 @@ const PickLocationScreen = observer(function PickLocationScreen({route: {params}
         </View>
       </View>
       <BottomShelf
+        secondaryId={searchResultScreen.clearLocationButton}
+        primaryId={searchResultScreen.applyLocationButton}
         secondaryLabel={t('clear')}
         isSecondaryDisabled={!chosen}
         onPressSecondary={() => applyPlace()}

@@ -26,7 +26,7 @@ interface PlacesPickerProps {
 /** Several places of one kind, ticked in a list. */
 export const PlacesPicker = observer(function PlacesPicker({viewModel, searchCriteria, placeholder, nameOf, placeOf}: PlacesPickerProps) {
   const {t} = useLocale()
-  const {searchLocationBox, noResultSuggestion, suggestionText} = useAutomationTest().searchResultScreen
+  const ids = useAutomationTest().searchResultScreen
   const applyPlace = useApplyPlace()
   useEffect(() => viewModel.open(searchCriteria), [viewModel, searchCriteria])
   // Always the same, so that a press draws one row and not all.
@@ -37,7 +37,12 @@ export const PlacesPicker = observer(function PlacesPicker({viewModel, searchCri
   const sorry = <LoadFailure failure="failed" onRetry={() => void items.again()} />
   return (
     <SearchListLayout
-      id={{searchFieldId: searchLocationBox, noResultTextId: noResultSuggestion}}
+      id={{
+        searchFieldId: ids.searchLocationBox,
+        noResultTextId: ids.noResultSuggestion,
+        leftButtonId: ids.clearLocationButton,
+        rightButtonId: ids.applyLocationButton,
+      }}
       searchText={searchText}
       placeholder={placeholder}
       onChangeText={text => viewModel.changeText(text)}
@@ -59,7 +64,7 @@ export const PlacesPicker = observer(function PlacesPicker({viewModel, searchCri
             isPartiallySelected={isPartiallySelected}
             getItemDisplayName={nameOf}
             onItemPress={toggle}
-            id={suggestionText}
+            id={ids.suggestionText}
           />
         )}
       </Loaded>

@@ -2,6 +2,8 @@ import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {PagedRows} from '@/core/list/PagedRows'
 import type {RowsHandle} from '@/core/list/Rows.types'
@@ -59,6 +61,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   const scrollPosition = useScrollPosition()
   const {isNewSRPCardsEnabled, isPromotionalServicesEnabled} = useStore().appState
   const analytics = useAnalytics()
+  const {searchResultScreen} = useAutomationTest()
   const reportSeen = useReportedResults(viewModel, params)
   const contactSheetRef: ContactSheetRef = useRef(null)
   const verified = useVerifiedListingModal()
@@ -100,7 +103,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   }, [alertMessage])
 
   return (
-    <View style={styles.page}>
+    <View style={styles.page} {...injectViewId(searchResultScreen.listContainer)}>
       <SearchResultsScreenHeader {...{scrollPosition, searchCriteria, headerTitle, hideQuickFilter}} viewModel={viewModel} />
       <PagedRows
         handle={rows}

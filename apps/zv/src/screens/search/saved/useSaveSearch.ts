@@ -48,8 +48,8 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
       title: t('error_save_search_limit_title'),
       message: t('error_save_search_limit_description'),
       buttonList: [
-        {title: t('cancel'), onPress: alert.dismiss},
-        {title: t('my_saved_searches'), onPress: manage},
+        {title: t('cancel'), onPress: alert.dismiss, id: ids.savedSearchLimitButton},
+        {title: t('my_saved_searches'), onPress: manage, id: ids.savedSearchLimitButton},
       ],
     })
   }

@@ -120,7 +120,8 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
         primaryLabel={t('search_loans')}
         obstacle={filter.error}
         onPressPrimary={search}
-        id={ids.searchLoansBtn}
+        secondaryId={ids.resetFiltersBtn}
+        primaryId={ids.searchLoansBtn}
       />
     </View>
   )
@@ -128,6 +129,7 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
 
 const LoanAmount = observer(function LoanAmount({title, id}: {title: string; id: string}) {
   const {t} = useLocale()
+  const {loanAmountHelperText} = useAutomationTest().loanResultScreen
   const {loanResultsFilterViewModel: filter} = useStore(financeMembers)
   const report = useLoanResultSegmentEvent('LoanFilterScreen')
   return (
@@ -138,6 +140,7 @@ const LoanAmount = observer(function LoanAmount({title, id}: {title: string; id:
       errorText={filter.loanAmountError}
       // Always there: one that came when the field is left would move the button that is being pressed.
       helpText={t('loan_result_filter_loan_amount_helper')}
+      helpTestID={injectViewId(loanAmountHelperText).testID}
       onChangeText={text => filter.typeLoanAmount(text)}
       onBlur={() => {
         filter.roundLoanAmount()

@@ -72,7 +72,15 @@ function Failed({onRetry, ...props}: FailedProps) {
   }
   return (
     <View style={styles.stage} {...injectViewId(ids.loanPackagesErrorCard)}>
-      <LoadFailure {...props} onRetry={retry} />
+      <LoadFailure
+        {...props}
+        onRetry={retry}
+        testIDs={{
+          title: injectViewId(ids.loanPackagesEmptyErrorCardTitle).testID,
+          reason: injectViewId(ids.loanPackagesEmptyErrorCardDesc).testID,
+          retry: injectViewId(ids.loanPackagesEmptyErrorCardTryAgainBtn).testID,
+        }}
+      />
     </View>
   )
 }
@@ -82,7 +90,12 @@ function Nothing() {
   const {loanResultScreen: ids} = useAutomationTest()
   return (
     <View style={styles.stage} {...injectViewId(ids.loanPackagesEmptyErrorCard)}>
-      <EmptyState title={t('loan_result_packages_empty_error_card_title')} body={t('loan_result_packages_empty_error_card_text')} />
+      <EmptyState
+        title={t('loan_result_packages_empty_error_card_title')}
+        body={t('loan_result_packages_empty_error_card_text')}
+        titleId={ids.loanPackagesEmptyErrorCardTitle}
+        bodyId={ids.loanPackagesEmptyErrorCardDesc}
+      />
     </View>
   )
 }

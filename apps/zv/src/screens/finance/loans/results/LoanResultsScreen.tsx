@@ -91,7 +91,13 @@ const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<Scre
       <View style={styles.shown} {...swipe}>
         <ScrollView key={search.loanType} contentContainerStyle={styles.content}>
           <RefineFilterHeader />
-          <ChipsField choices={choiceTexts.list} value={results.selectedFeatureType} id={ids.chipsFilterOption} onChange={show} />
+          <ChipsField
+            choices={choiceTexts.list}
+            value={results.selectedFeatureType}
+            id={ids.chipsFilterOption}
+            groupId={ids.chipsFilter}
+            onChange={show}
+          />
           <LoanPackages />
           {search.loanType === LoanType.NewPurchase && isReady ? <Budget /> : null}
           <Benefits />

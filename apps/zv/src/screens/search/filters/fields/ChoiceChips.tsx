@@ -15,14 +15,22 @@ interface ChoiceChipsProps {
   onPress: (code: string) => void
   /** One of them at most. */
   isSingle?: boolean
+  /** Where the chips are known by their words. */
+  idOf?: (choice: FilterChoice) => string
+  groupId?: string
 }
 
 /** Choices side by side, the quickest way to pick some. */
-export function ChoiceChips({id, name, choices, codes, onPress, isSingle}: ChoiceChipsProps) {
+export function ChoiceChips({id, name, choices, codes, onPress, isSingle, idOf, groupId}: ChoiceChipsProps) {
   const {spacing} = useVandra()
-  const ids = getFilterFieldOptionsId(id, choices.length)
+  const ids = idOf ? choices.map(idOf) : getFilterFieldOptionsId(id, choices.length)
   return (
-    <View role={isSingle ? 'radiogroup' : 'group'} aria-label={name} style={[styles.chips, {gap: spacing('x2')}]}>
+    <View
+      role={isSingle ? 'radiogroup' : 'group'}
+      aria-label={name}
+      style={[styles.chips, {gap: spacing('x2')}]}
+      {...injectViewId(groupId)}
+    >
       {choices.map(({code, description}, index) => (
         <MultiChips
           key={code}

@@ -14,10 +14,11 @@ interface ChoiceRowsProps {
   onChange: (codes: string[]) => void
   /** What lies below a choice shows before it is ticked, too. */
   isUnfolded?: boolean
+  rowId?: string
 }
 
 /** Choices one below the other. Those that stand for several have them as chips below. */
-export function ChoiceRows({id, choices, codes, onChange, isUnfolded}: ChoiceRowsProps) {
+export function ChoiceRows({id, choices, codes, onChange, isUnfolded, rowId}: ChoiceRowsProps) {
   const {spacing} = useVandra()
   return choices.map(choice => {
     const ticked = tickedOf([choice], codes)
@@ -27,7 +28,7 @@ export function ChoiceRows({id, choices, codes, onChange, isUnfolded}: ChoiceRow
           checked={ticked}
           style={{paddingVertical: spacing('x3'), paddingHorizontal: 0}}
           onCheckedChange={() => onChange(toggledAll([choice], codes))}
-          {...injectViewId(`checkbox-${choice.code}`)}
+          {...injectViewId(rowId ?? `checkbox-${choice.code}`)}
         >
           <Checkbox.Label>{choice.description}</Checkbox.Label>
         </Checkbox>

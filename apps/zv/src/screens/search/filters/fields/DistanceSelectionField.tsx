@@ -10,6 +10,7 @@ export const DistanceSelectionField = observer(function DistanceSelectionField({
   return (
     <ChoiceChips
       isSingle
+      groupId="horizontal-list-item"
       id={id[0]}
       name={t(title)}
       choices={viewModel.getValueSet({id: id[0]})}

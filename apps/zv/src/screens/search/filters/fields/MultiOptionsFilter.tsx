@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {ANY_CODE} from '@/core/market-data/codes'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -28,11 +29,18 @@ export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id
         name={t(title)}
         choices={viewModel.getValueSet({id: groupId})}
         codes={[group]}
+        idOf={({description}) => `tab-${description}`}
         onPress={code => code !== group && viewModel.updateValue(code, groupId)}
       />
       {types.some(({children}) => children) ? (
-        <View>
-          <ChoiceRows id={typesId} choices={types.filter(({code}) => code !== ANY_CODE)} codes={chosen} onChange={choose} />
+        <View {...injectViewId('property-type-container')}>
+          <ChoiceRows
+            id={typesId}
+            rowId="property-type-list-item"
+            choices={types.filter(({code}) => code !== ANY_CODE)}
+            codes={chosen}
+            onChange={choose}
+          />
         </View>
       ) : hasSeveral ? (
         <ChoiceChips

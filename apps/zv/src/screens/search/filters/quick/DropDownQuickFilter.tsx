@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {type ComponentType, useState} from 'react'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
 import {ChevronTopSmallOutline} from '@/design-system/icons/ChevronTopSmallOutline'
 import {FilterTimelineSortOutline} from '@/design-system/icons/FilterTimelineSortOutline'
@@ -21,6 +22,7 @@ interface DropDownQuickFilterProps extends QuickFilterProps {
 export const DropDownQuickFilter = observer(function DropDownQuickFilter({row, viewModel, Control}: DropDownQuickFilterProps) {
   const {t} = useLocale()
   const {id, title} = row
+  const {quickFilterClearButton, showResultButton} = useAutomationTest().searchFilterScreen
   const isOrder = id[0] === 'sort'
   const [pending, setPending] = useState<PendingFilters>()
   const [isOpen, setOpen] = useState(false)
@@ -53,6 +55,8 @@ export const DropDownQuickFilter = observer(function DropDownQuickFilter({row, v
           <Control row={row} viewModel={isOrder ? viewModel : pending} onChoose={() => setOpen(false)} />
           {isOrder ? null : (
             <BottomShelf
+              secondaryId={quickFilterClearButton}
+              primaryId={showResultButton}
               secondaryLabel={t('clear')}
               onPressSecondary={() => pending.resetValue(id)}
               primaryLabel={t('show_results')}

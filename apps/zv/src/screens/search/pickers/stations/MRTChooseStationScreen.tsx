@@ -33,7 +33,7 @@ const MRTChooseStationScreen = observer(function MRTChooseStationScreen({
   navigation,
 }: ScreenProps<'SEARCH_BY_MRT_CHOOSE_STATION'>) {
   const {t} = useLocale()
-  const {searchLocationBox, noResultSuggestion} = useAutomationTest().searchResultScreen
+  const ids = useAutomationTest().searchResultScreen
   const {chooseMRTStationViewModel: viewModel} = useStore(pickerMembers)
   const {selectedCodes, focusedLineId, handlers} = params ?? {}
   useEffect(() => {
@@ -44,7 +44,12 @@ const MRTChooseStationScreen = observer(function MRTChooseStationScreen({
   const {chosen, searchText} = viewModel
   return (
     <SearchListLayout
-      id={{searchFieldId: searchLocationBox, noResultTextId: noResultSuggestion}}
+      id={{
+        searchFieldId: ids.searchLocationBox,
+        noResultTextId: ids.noResultSuggestion,
+        leftButtonId: ids.clearLocationButton,
+        rightButtonId: ids.addToSearchButton,
+      }}
       searchText={searchText}
       placeholder={t('search_by_mrt_placeholder')}
       onChangeText={text => viewModel.changeText(text)}

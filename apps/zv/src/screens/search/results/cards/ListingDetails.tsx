@@ -33,6 +33,8 @@ export interface ListingDetailsProps extends ContactOrigin, Pick<ResultCardProps
   showVerifiedListingIntroductionWidget?: boolean
   updateVLIntroductionWidgetVisibility?: (wasSeen: true) => void
   isWalkingDistanceAvailable?: boolean
+  /** Where the list has one of its own for the title. */
+  titleId?: string
   /** Opens the home. */
   onPress: () => void
 }
@@ -48,6 +50,7 @@ export function ListingDetails({
   toggleVerifiedListingModal,
   showVerifiedListingIntroductionWidget,
   updateVLIntroductionWidgetVisibility,
+  titleId,
   onPress,
   ...origin
 }: ListingDetailsProps) {
@@ -94,7 +97,7 @@ export function ListingDetails({
           {isHouse ? size : null}
         </View>
         <View style={styles.row}>
-          <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.listingTitleText)}>
+          <Text numberOfLines={1} style={styles.title} {...injectViewId(titleId ?? ids.listingTitleText)}>
             {details.title}
           </Text>
           {details.listingPostTime ? <Text style={styles.posted}>{details.listingPostTime}</Text> : null}

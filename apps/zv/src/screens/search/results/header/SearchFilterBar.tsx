@@ -46,6 +46,7 @@ export const SearchFilterBar = observer(function SearchFilterBar({searchCriteria
         onPress={() => changePlace(searchCriteria)}
         onClear={clearPlace}
         fieldProps={injectViewId(searchResultScreen.searchLocationBox)}
+        textProps={injectViewId(searchResultScreen.searchLocationText)}
         clearProps={injectViewId(searchResultScreen.crossButton)}
       />
       <FilterButton searchCriteria={searchCriteria} />

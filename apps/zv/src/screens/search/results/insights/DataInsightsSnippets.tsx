@@ -2,6 +2,8 @@ import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {ListingIntent} from '@/core/market-data/codes'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -17,6 +19,7 @@ import {snippetsOf} from './snippetsOf'
 /** Above the homes of one project: what there is to know about it. */
 export const DataInsightsSnippets = observer(function DataInsightsSnippets({viewModel}: {viewModel: SearchResultsViewModel}) {
   const {t} = useLocale()
+  const {dataInsights} = useAutomationTest().searchResultScreen
   const {trackClickProjectInsights} = useAnalytics()
   const navigation = useNavigation<AppNavigation>()
   const {isProjectLocationInsightEnabled: withLocation} = useStore().appState
@@ -35,7 +38,13 @@ export const DataInsightsSnippets = observer(function DataInsightsSnippets({view
   }
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.block} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.block}
+      contentContainerStyle={styles.row}
+      {...injectViewId(dataInsights)}
+    >
       {isLoading
         ? ['first', 'second'].map(id => <SnippetCard key={id} id={id} title="" loading styles={styles.card} />)
         : snippets.map(({id, tab, ...snippet}) => (

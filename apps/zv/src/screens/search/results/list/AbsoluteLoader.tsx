@@ -4,10 +4,10 @@ import {ToCome} from '@/core/loading/ToCome'
 import {CardSkeleton} from './CardSkeleton'
 
 /** Stands in place of the results while the first of them are on their way. */
-export function AbsoluteLoader() {
+export function AbsoluteLoader({id}: {id?: string}) {
   const {searchResultScreen} = useAutomationTest()
   return (
-    <ToCome {...injectViewId(searchResultScreen.loader)}>
+    <ToCome {...injectViewId(id ?? searchResultScreen.loader)}>
       <CardSkeleton />
       <CardSkeleton />
     </ToCome>

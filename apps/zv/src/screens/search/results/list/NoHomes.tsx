@@ -22,7 +22,7 @@ interface FewHomesProps {
 }
 
 /** Stands in place of the results. A fixed search, without criteria to change, has no way on. */
-export const NoHomes = observer(function NoHomes({searchCriteria}: {searchCriteria?: SearchCriteria}) {
+export const NoHomes = observer(function NoHomes({searchCriteria, id}: {searchCriteria?: SearchCriteria; id?: string}) {
   const {t} = useLocale()
   const {searchResultScreen} = useAutomationTest()
   const changePlace = useChangePlace()
@@ -30,7 +30,7 @@ export const NoHomes = observer(function NoHomes({searchCriteria}: {searchCriter
   const isFiltered = searchCriteria !== undefined && getFilterCount(searchCriteria) > 0
   return (
     <EmptyPage
-      id={searchResultScreen.noSearchResult}
+      id={id ?? searchResultScreen.noSearchResult}
       imageSource={NoResultImage}
       title={t('common_empty_result_message')}
       body={t(isFiltered ? 'too_many_filters_description' : 'srp_empty_result_description')}
