@@ -25,6 +25,8 @@ test.each([
   ['maxprice', 'priceDropDown', undefined, 'priceMax', 'priceFilter'],
   ['mintop', 'buildYearDropDown', undefined, 'buildYearMin', undefined],
   ['freetext', 'keywordsDropDown', 'keywordTextBox', undefined, undefined],
+  ['keyword', 'keywordsDropDown', 'keywordTextBox', undefined, undefined],
+  ['floor_level', 'floorLevelDropDown', undefined, undefined, undefined],
   ['sort', undefined, undefined, undefined, 'sortFilter'],
   ['toString', undefined, undefined, undefined, undefined],
 ])('ids of the filter %s', (id, row, field, picker, quick) => {

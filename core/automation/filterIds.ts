@@ -16,7 +16,9 @@ const expandables: IdTable = {
   maxtop: screen.buildYearDropDown,
   property_type: screen.propertyTypeDropDown,
   floorLevel: screen.floorLevelDropDown,
+  floor_level: screen.floorLevelDropDown,
   freetext: screen.keywordsDropDown,
+  keyword: screen.keywordsDropDown,
   listingFeatures: screen.listingFeatureDropDown,
   listing_posted: screen.listedOnDropDown,
   furnishing: screen.furnishingDropDown,
@@ -24,6 +26,7 @@ const expandables: IdTable = {
 
 const fields: IdTable = {
   freetext: screen.keywordTextBox,
+  keyword: screen.keywordTextBox,
   newProject: screen.newProjectRadio,
   location: screen.searchTextBox,
 }

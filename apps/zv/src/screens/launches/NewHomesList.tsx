@@ -56,7 +56,13 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
   const renderItem = useCallback(
     ({item}: {item: ListingRecord}) => (
       <View style={styles.gap}>
-        <ResultCard {...{item, viewModel, contactSheetRef}} hasPriceCarousel listingTestIds={ids} onItemPress={open} />
+        <ResultCard
+          {...{item, viewModel, contactSheetRef}}
+          hasPriceCarousel
+          containerId={`${ids.listingItemContainer}-${viewModel.data.indexOf(item)}`}
+          listingTestIds={ids}
+          onItemPress={open}
+        />
       </View>
     ),
     [viewModel, open, ids, styles],

@@ -30,7 +30,7 @@ export const NewHomesScreenHeader = observer(function NewHomesScreenHeader({
   isCampaign,
 }: NewHomesScreenHeaderProps) {
   const {t} = useLocale()
-  const {newHomesScreen: ids} = useAutomationTest()
+  const {newHomesScreen, searchResultScreen, searchFilterScreen} = useAutomationTest()
   const styles = useTheme().getCurrentThemeStyle(dynamicStyle)
   const changePlace = useChangePlace()
   const {headerTitle, hiddenFilters, isBackButtonHidden} = params ?? {}
@@ -44,12 +44,12 @@ export const NewHomesScreenHeader = observer(function NewHomesScreenHeader({
   }
 
   return (
-    <View style={styles.header} {...injectViewId(ids.headingContainer)}>
+    <View style={styles.header} {...injectViewId(newHomesScreen.headingContainer)}>
       <NavigationBarWithTitle
         navigation={navigation}
         options={{}}
         leftButtonType={isBackButtonHidden ? undefined : 'back'}
-        id={{leftButtonId: ids.backButton}}
+        id={{leftButtonId: searchResultScreen.backButton}}
         title={headerTitle ?? t('discover_new_launches')}
       />
       {hasPlace ? (
@@ -59,9 +59,9 @@ export const NewHomesScreenHeader = observer(function NewHomesScreenHeader({
           style={styles.place}
           onPress={() => changePlace(searchCriteria)}
           onClear={clearPlace}
-          fieldProps={injectViewId(ids.searchLocationBox)}
-          textProps={injectViewId(ids.searchLocationText)}
-          clearProps={injectViewId(ids.crossButton)}
+          fieldProps={injectViewId(searchResultScreen.searchLocationBox)}
+          textProps={injectViewId(searchFilterScreen.searchLocationTextBox)}
+          clearProps={injectViewId(searchResultScreen.crossButton)}
         />
       ) : null}
       {isCampaign ? null : <QuickFilterOptions route={{params: {searchFilterViewModel}}} />}

@@ -21,6 +21,7 @@ export function ListItem({isNewSRPCardsEnabled, onAgentPress, ...card}: ListItem
       <Card
         {...card}
         onAgentPress={card.viewModel.isViewAgentProfileEnabled(card.item) ? onAgentPress : undefined}
+        containerId={`${searchResultScreen.listingItemContainer}-${card.viewModel.data.indexOf(card.item)}`}
         listingTestIds={searchResultScreen}
       />
     </View>
