@@ -89,11 +89,11 @@ function knowKelmora() {
 }
 
 /** Makes it a build for developers, which has a page that opens everything. */
-export const asDeveloper = (page: Page) =>
-  page.addInitScript(() => {
+export const asDeveloper = (page: Page, settings = {}) =>
+  page.addInitScript(added => {
     let build: object
-    const keep = (served: object) => void (build = {...served, FLAVOR: 'internal'})
+    const keep = (served: object) => void (build = {...served, FLAVOR: 'internal', ...added})
     Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: keep})
-  })
+  }, settings)
 
 export {expect} from '@playwright/test'

@@ -1,6 +1,7 @@
 import {readFileSync} from 'node:fs'
-import type {Page} from '@playwright/test'
+import type {Locator, Page} from '@playwright/test'
 import {routesByKey} from '@/core/navigation/routes'
+import {automationIds, errands, isInCode, rarelyShown, withoutView} from './automationIds'
 import {expectForEverybody} from './everybody'
 import {asDeveloper, expect, inReach, test} from './journey'
 import {kelmora, visitors, type Way, zorvani} from './waysToScreens'
@@ -60,17 +61,23 @@ async function open(page: Page, app: App, key: string, params: object = {}) {
   }, next)
 }
 
+/** Some sections come once somebody is near them. */
+const comeNear = (page: Page, goal: Locator, message: string) =>
+  expect(async () => {
+    if (!(await goal.count())) {
+      await page.mouse.move(100, 400)
+      await page.mouse.wheel(0, 400)
+    }
+    await expect(goal).toBeAttached({timeout: 1000})
+  }, message).toPass({timeout: 30_000})
+
 async function go(page: Page, app: App, key: string) {
   const {from, press = [], with: params, leadsTo = app.rows[key].route}: Way = app.ways[key] ?? {}
   await (from ? go(page, app, from) : open(page, app, key, params))
   for (const name of press) {
     const [button, link, option] = (['button', 'link', 'option'] as const).map(role => page.getByRole(role, {name, exact: true}))
     const goal = button.or(link).or(option).and(inReach(page)).filter({visible: true}).first()
-    // Some sections come once somebody is near them.
-    await expect(async () => {
-      await page.mouse.wheel(0, 400)
-      await expect(goal).toBeAttached({timeout: 1000})
-    }, `“${name}” leads to ${key}`).toPass({timeout: 30_000})
+    await comeNear(page, goal, `“${name}” leads to ${key}`)
     await goal.click({timeout: 30_000})
   }
   const onTop = page.locator(`[data-route="${names[leadsTo]}"]:not([inert], [inert] *)`)
@@ -99,8 +106,14 @@ function untilLoaded(page: Page) {
     // One answer leads to the next question.
     changedAt = Date.now()
     await expect.poll(() => awaited === 0 && Date.now() - changedAt > 100, {intervals: [20]}).toBe(true)
-    await expect(page.getByRole('progressbar').filter({visible: true})).toHaveCount(0)
   }
+}
+
+async function signIn(page: Page, app: App, email: string) {
+  await open(page, app, 'LOGIN_WITH_PASSWORD_SCREEN', {email})
+  await page.getByLabel('Password', {exact: true}).fill('welcome-home')
+  await page.keyboard.press('Enter')
+  await page.waitForFunction(() => history.state.depth === 0)
 }
 
 /** How many one test opens, so that several share the work. */
@@ -122,12 +135,7 @@ for (const [visitor, {product, email}] of Object.entries(visitors)) {
       await start(product)
       await sandbox.reset({homes: 300, shortlist: ['verified'], hidden: ['house'], enquiries: 2})
       await page.getByRole('heading').first().waitFor()
-      if (email) {
-        await open(page, app, 'LOGIN_WITH_PASSWORD_SCREEN', {email})
-        await page.getByLabel('Password', {exact: true}).fill('welcome-home')
-        await page.keyboard.press('Enter')
-        await page.waitForFunction(() => history.state.depth === 0)
-      }
+      if (email) await signIn(page, app, email)
       for (const key of part) {
         await test.step(key, async () => {
           const {leadsTo, isFailure}: Way = app.ways[key] ?? {}
@@ -135,6 +143,7 @@ for (const [visitor, {product, email}] of Object.entries(visitors)) {
           if (!leadsTo) {
             await expect.soft(page, 'the browser’s window names it').toHaveTitle(/ · /)
             await loaded()
+            await expect(page.getByRole('progressbar').filter({visible: true})).toHaveCount(0)
             for (const colorScheme of product === 'kvt' ? (['dark', 'light'] as const) : [null]) {
               await page.emulateMedia({colorScheme})
               await expectForEverybody(page)
@@ -148,4 +157,121 @@ for (const [visitor, {product, email}] of Object.entries(visitors)) {
       }
     })
   }
+}
+
+/** Keeps the automation ids of all that shows, however briefly. */
+const keepIds = () => {
+  const met = new Set<string>()
+  const meet = (node: Node) => {
+    if (!(node instanceof Element)) return
+    for (const {dataset} of [node, ...node.querySelectorAll('[data-testid]')] as HTMLElement[]) if (dataset.testid) met.add(dataset.testid)
+  }
+  Object.assign(globalThis, {metIds: met})
+  new MutationObserver(changes =>
+    changes.forEach(({type, target, addedNodes}) => (type === 'attributes' ? meet(target) : addedNodes.forEach(meet))),
+  ).observe(document, {subtree: true, childList: true, attributeFilter: ['data-testid']})
+}
+
+/** Opens what folds, and goes down all that scrolls for what comes only when somebody is near it. */
+const readThrough = async () => {
+  const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+  const inReach = (selector: string) =>
+    [...document.querySelectorAll<HTMLElement>(selector)].filter(element => !element.closest('[inert]') && element.checkVisibility())
+  for (const list of inReach('div')) {
+    if (list.scrollHeight <= list.clientHeight + 40 || list.clientHeight < 200 || getComputedStyle(list).overflowY === 'hidden') continue
+    for (let page = 0; page < 25 && list.scrollTop + list.clientHeight < list.scrollHeight - 1; page++) {
+      list.scrollTop += list.clientHeight * 0.8
+      await wait(60)
+    }
+  }
+  for (const fold of inReach('[aria-expanded=false]').slice(0, 30)) {
+    fold.click()
+    await wait(30)
+  }
+}
+
+interface Visit {
+  name: string
+  look: (page: Page, loaded: () => Promise<void>) => Promise<void>
+}
+
+/** All that can show automation ids to a visitor: screens, homes that have something special, and what a press brings. */
+function visitsOf(visitor: string, homes: Record<string, number>): Visit[] {
+  const app = apps.zorvani
+  const keys = screensOf(app).filter(key => (app.ways[key]?.visitor ?? app.visitor) === visitor)
+  return [
+    ...keys.map(key => ({name: key, look: (page: Page) => go(page, app, key)})),
+    ...Object.entries(homes).map(([name, id]) => ({
+      name,
+      look: (page: Page) => open(page, app, 'LISTING_DETAILS_SCREEN', {listing: {id}}),
+    })),
+    ...errands
+      .filter(errand => errand.visitor === visitor)
+      .map(({screen, params, steps}) => ({
+        name: [screen, ...steps].join(' '),
+        look: async (page: Page, loaded: () => Promise<void>) => {
+          await (params ? open(page, app, screen, params) : go(page, app, screen))
+          for (const step of steps) {
+            await loaded()
+            await take(page, step)
+          }
+        },
+      })),
+  ]
+}
+
+test('the UI suite of others finds every view that the tables of automation ids name', async ({browser, sandbox}) => {
+  test.setTimeout(600_000)
+  await sandbox.reset({homes: 300, shortlist: ['verified'], hidden: ['house'], enquiries: 2})
+  const homes: Record<string, Record<string, number>> = await (
+    await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)
+  ).json()
+  const met = new Set<string>()
+  const parts = Object.entries(visitors).flatMap(([visitor, {product, email}]) => {
+    const visits = product === 'kvt' ? [] : visitsOf(visitor, email ? {} : homes[product])
+    return Array.from({length: Math.ceil(visits.length / 40)}, (_, part) => ({
+      product,
+      email,
+      visits: visits.slice(part * 40, (part + 1) * 40),
+    }))
+  })
+  await Promise.all(
+    parts.map(async ({product, email, visits}) => {
+      const page = await (await browser.newContext()).newPage()
+      const loaded = untilLoaded(page)
+      await asDeveloper(page, {IS_AUTOMATION_UTILS_ENABLED: 'true'})
+      await page.addInitScript(keepIds)
+      await page.goto(sandbox.address(product))
+      await page.getByRole('heading').first().waitFor()
+      if (email) await signIn(page, apps.zorvani, email)
+      for (const {name, look} of visits) {
+        await test.step(name, async () => {
+          await look(page, loaded)
+          await loaded()
+          await page.evaluate(readThrough)
+          await loaded()
+          for (const id of await page.evaluate(() => [...(globalThis as unknown as {metIds: Set<string>}).metIds])) met.add(id)
+          await leave(page)
+        })
+      }
+    }),
+  )
+  // Views of a list add their index, those of a group its name.
+  const isMet = (id: string) => [...met].some(one => new RegExp(`(^|[-_])${id}($|[-_\\d])`).test(one))
+  const missed = [...automationIds].filter(([, id]) => !isMet(id)).map(([name]) => name)
+  const excused = [...withoutView, ...rarelyShown]
+  expect({
+    lost: missed.filter(name => !excused.includes(name)),
+    backAgain: withoutView.filter(name => !missed.includes(name)),
+    goneFromCode: rarelyShown.filter(name => !isInCode(name)),
+  }).toEqual({lost: [], backAgain: [], goneFromCode: []})
+})
+
+/** A press on the view of that id, or a text for its field. */
+async function take(page: Page, step: string) {
+  const [id, text] = step.split('=')
+  const view = page.locator(`[data-testid="${id}"], [data-testid^="${id}-"]`).and(inReach(page)).filter({visible: true}).first()
+  await comeNear(page, view, `somebody finds ${id}`)
+  if (text === undefined) await view.click()
+  else await view.fill(text)
 }
