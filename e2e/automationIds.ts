@@ -167,6 +167,7 @@ export const rarelyShown = [
   ...['agentProfileScreen', 'mapSearchScreen', 'transactionHistoryScreen'].flatMap(table => namesOf(table, 'noResultText')),
   ...namesOf('searchOptions', 'savedSearchesNoLoginContainer'),
   ...namesOf('priceHistory', 'emptyView'),
+  ...namesOf('ldpScreen', 'priceComparison.countText'),
   ...namesOf('AboutPropertyTestId', 'aboutProperty'),
   ...namesOf('HiddenListingsTestId', 'buttonSubmit hideListingSectionLeftButton'),
   ...namesOf('LdpScreenTestId', 'affordabilityTextInBudget sizeSelectionModalItem'),
