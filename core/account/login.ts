@@ -1,28 +1,31 @@
-import {BehaviorSubject, map, type Observable, Subject} from 'rxjs'
+import {BehaviorSubject, filter, map, type Observable, Subject} from 'rxjs'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {XClientAuth} from '@/core/config/XClientAuth'
 import {blockedByCloudflare, HTTPError, isWebPage} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {transport} from '@/core/network/transport'
 import {getUserAgent} from '@/core/network/userAgent'
-import {forgetUntold, forgetUser} from '@/core/storage/forgetUser'
+import {changeHands, forgetUntold, takeStock} from '@/core/storage/belongings'
+import {dropWaiting, ENDED_FOR, type Fate} from '@/core/storage/hands'
 import {AuthRecord, type TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {tabs} from '@/platform/browser-tabs'
 import {buildConfig} from '@/platform/build-config'
 import {keyValueStore} from '@/platform/key-value'
+import {renewingAnswers} from './renewingAnswers'
 
 const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)
 let renewal: Promise<string | undefined> | undefined
-const answers = new Set<Promise<unknown>>()
-/** Whose login a service has ended. They may come back. */
-const ENDED_FOR = 'ENDED_USER_ID'
 const ENDED_AT = 'LOGIN_ENDED_AT'
-/** For so long what they left undone waits for them. */
+/** For so long all that is theirs waits for them. */
 const COMING_BACK_MS = 30 * 24 * 3_600_000
+/** What waited is gone. */
+const LONG_AGO = '0'
 /** Outlasts the app: whoever closes it first is told at its next start. */
 const END_UNTOLD = 'LOGIN_END_UNTOLD'
+
+const handovers = new Subject<Fate>()
 
 /**
  * Who is signed in, for both layers and both apps. The device holds the tokens once, and nobody else keeps a copy that could outlive them:
@@ -32,8 +35,11 @@ export const login = {
   /** A service has ended the login, and its user hasn't heard of it yet. */
   hasEnded: new BehaviorSubject(keyValueStore.contains(END_UNTOLD)),
 
+  /** Emits what becomes of all that a user has on the device: it goes when they have left, waits when their login has ended by itself, and joins what is there when they are back. */
+  handovers,
+
   /** Emits when a user has left: they have logged out, or somebody else signs in. Whose login has ended by itself may come back. */
-  left: new Subject<void>(),
+  left: handovers.pipe(filter(fate => fate === 'go')),
 
   /** Nothing while nobody is signed in. */
   tokens(): TokenPair | undefined {
@@ -41,9 +47,9 @@ export const login = {
     return tokens.refreshToken ? tokens : undefined
   },
 
-  /** Who is signed in, or whose login has ended by itself: what they left undone waits for them. */
+  /** Who is signed in, or whose login has ended by itself: all that is theirs waits for them. */
   owner(): string | undefined {
-    return userId.get() ?? keyValueStore.getString(ENDED_FOR)
+    return userId.get() ?? (isWaitedFor() ? keyValueStore.getString(ENDED_FOR) : undefined)
   },
 
   /** The tokens now and after every change, also by another tab of the browser. */
@@ -53,35 +59,27 @@ export const login = {
 
   /** The user is named when they sign in. */
   keep(tokens: TokenPair, user?: string) {
-    const last = login.owner()
-    const isSignedIn = userId.get() !== undefined
     pair.set(tokens)
     if (!user) return
     userId.set(user)
     forgetEnd()
-    if (last === undefined || last === user) return
-    forgetUntold()
     // Pages of the web site let somebody sign in over another user.
-    if (isSignedIn) void forgetUser()
-    login.left.next()
+    handovers.next(changeHands().fate)
   },
 
   /** For services that renew a login with any answer: until it is here, the refresh token may be spent. */
-  async mayRenew<Answer>(answer: Promise<Answer>): Promise<Answer> {
-    answers.add(answer)
-    try {
-      return await answer
-    } finally {
-      answers.delete(answer)
-    }
+  mayRenew<Answer>(answer: Promise<Answer>, canBeRepeated = false): Promise<Answer> {
+    const {accessToken} = pair.get()
+    return renewingAnswers.follow(answer, {hasRenewed: () => pair.get().accessToken !== accessToken, canBeRepeated})
   },
 
   /** The access token in place of one that a service has refused; nothing when there is none to be had. */
   async renewed(refused: string): Promise<string | undefined> {
     const {accessToken} = pair.get()
     if (accessToken !== refused) return accessToken || undefined
+    renewingAnswers.hear()
     const asker = userId.get()
-    renewal ??= tabs.oneAtATime('login', () => renew(refused)).finally(() => (renewal = undefined))
+    renewal ??= renew(refused).finally(() => (renewal = undefined))
     const token = await renewal
     return userId.get() === asker ? token : undefined
   },
@@ -91,9 +89,9 @@ export const login = {
     pair.delete()
     userId.delete()
     forgetEnd()
-    const forgotten = forgetUser()
-    login.left.next()
-    await forgotten
+    const {handedOver} = changeHands()
+    handovers.next('go')
+    await handedOver
   },
 }
 
@@ -111,21 +109,30 @@ async function endByItself() {
   pair.delete()
   userId.delete()
   login.hasEnded.next(true)
-  await forgetUser({mayComeBack: true})
+  const {fate, handedOver} = changeHands()
+  handovers.next(fate)
+  await handedOver
 }
 
+function isWaitedFor() {
+  const endedAt = keyValueStore.getString(ENDED_AT)
+  return endedAt !== undefined && Date.now() - Number(endedAt) <= COMING_BACK_MS
+}
+
+/** That this was their phone is known for longer: what was done on it since is nobody else's. */
 function forgetWhoStaysAway() {
   if (!keyValueStore.contains(ENDED_FOR)) return
-  const endedAt = keyValueStore.getString(ENDED_AT)
   // Earlier versions kept no date.
-  if (!endedAt) keyValueStore.set(ENDED_AT, String(Date.now()))
-  else if (Date.now() - Number(endedAt) > COMING_BACK_MS) {
-    keyValueStore.delete(ENDED_FOR)
-    keyValueStore.delete(ENDED_AT)
-    forgetUntold()
-  }
+  if (!keyValueStore.contains(ENDED_AT)) keyValueStore.set(ENDED_AT, String(Date.now()))
+  if (isWaitedFor() || keyValueStore.getString(ENDED_AT) === LONG_AGO) return
+  keyValueStore.set(ENDED_AT, LONG_AGO)
+  dropWaiting()
+  forgetUntold()
 }
 
+// The app may have been closed in the middle of a sign-out.
+if (!login.tokens()) userId.delete()
+takeStock()
 forgetWhoStaysAway()
 login.hasEnded.subscribe(hasEnded => (hasEnded ? keyValueStore.set(END_UNTOLD, 'true') : keyValueStore.delete(END_UNTOLD)))
 keyValueStore.changesElsewhere.subscribe(key => {
@@ -136,14 +143,21 @@ keyValueStore.changesElsewhere.subscribe(key => {
 })
 
 async function renew(refused: string): Promise<string | undefined> {
-  await Promise.allSettled(answers)
+  await renewingAnswers.settled()
+  const {accessToken} = pair.get()
+  return accessToken === refused ? tabs.oneAtATime('login', () => exchanged(refused)) : accessToken || undefined
+}
+
+async function exchanged(refused: string): Promise<string | undefined> {
   const sent = pair.get()
-  // Another tab or one of these answers was quicker.
+  // Another tab was quicker.
   if (sent.accessToken !== refused) return sent.accessToken || undefined
   try {
     const {accessToken, refreshToken} = await exchange(sent.refreshToken)
     if (accessToken && refreshToken && pair.get().refreshToken === sent.refreshToken) login.keep({...sent, accessToken, refreshToken})
   } catch (error) {
+    // An answer that was given up may have spent the token, and bring the new one yet.
+    if (refuses(error)) await renewingAnswers.ended()
     if (refuses(error) && pair.get().refreshToken === sent.refreshToken) await endByItself()
   }
   const {accessToken} = pair.get()

@@ -17,8 +17,8 @@ type Entry = Record<string, any>
 
 /**
  * Keeps some properties of an observable store on the device, as the JSON text of a record under the store's name. What an earlier version
- * of the app kept is laid over the defaults, so new settings need nothing; a setting that changes its meaning or place needs a step. When
- * the entry is removed, as those of a user are at sign-out, the store is as a first start finds it.
+ * of the app kept is laid over the defaults, so new settings need nothing; a setting that changes its meaning or place needs a step. The
+ * store follows when the entry is removed, as those of a user are at sign-out, or brought back.
  */
 export function persist<Store extends object>(
   store: Store,
@@ -47,9 +47,9 @@ export function persist<Store extends object>(
         if (!isForgotten || now !== initial) void asyncStorage.setItem(name, now)
         isForgotten = false
       })
-      asyncStorage.removals.pipe(filter(removed => removed === name)).subscribe(() => {
-        isForgotten = true
-        take(JSON.parse(initial))
+      asyncStorage.replacements.pipe(filter(replaced => replaced === name)).subscribe(() => {
+        isForgotten = asyncStorage.getItemNow(name) === null
+        take(laidOver(JSON.parse(initial), read(name, steps)) as Entry)
       })
     },
   }

@@ -7,11 +7,16 @@ const SPREADING_MS = 1000
 /** Where this tab has its turn: the last of its work there. */
 const turns = new Map<string, Promise<unknown>>()
 
+const spread = () => new Promise(done => setTimeout(done, SPREADING_MS))
+
+// Pages from an address without encryption have no locks.
+const locks = () => globalThis.navigator?.locks as LockManager | undefined
+const lockOf = (name: string) => `${buildConfig.BUILD_PROFILE}/${name}`
+
 /** Begins once no other tab has it, and ends when there has been nothing to do for a while. */
 function takeTurn(name: string) {
-  // Pages from an address without encryption have no locks.
-  const locks = globalThis.navigator?.locks as LockManager | undefined
-  if (!locks) return Promise.resolve()
+  const manager = locks()
+  if (!manager) return Promise.resolve()
   return new Promise<void>(begin => {
     const turn = async () => {
       begin()
@@ -19,11 +24,11 @@ function takeTurn(name: string) {
       do {
         last = turns.get(name)
         await last
-        await new Promise(spread => setTimeout(spread, SPREADING_MS))
+        await spread()
       } while (last !== turns.get(name))
       turns.delete(name)
     }
-    locks.request(`${buildConfig.BUILD_PROFILE}/${name}`, turn).catch(begin)
+    manager.request(lockOf(name), turn).catch(begin)
   })
 }
 
@@ -35,6 +40,14 @@ export const tabs: Tabs = {
       done.catch(() => {}),
     )
     return done
+  },
+  holdOff(name, until) {
+    const held = async () => {
+      if (await until) await spread()
+    }
+    locks()
+      ?.request(lockOf(name), {mode: 'shared'}, held)
+      .catch(() => {})
   },
   startAfresh: () => globalThis.location.reload(),
 }

@@ -2,11 +2,9 @@ import {concatMap} from 'rxjs'
 import {attempt} from '@/core/async/attempt'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
 import {injectable} from '@/core/container/injectable'
-import {VIEWED_LISTINGS_KEY, viewedListings} from '@/core/storage/viewedListings'
+import {KEPT_VIEWED, VIEWED_LISTINGS_KEY, viewedListings} from '@/core/storage/viewedListings'
 import {asyncStorage} from '@/platform/async-storage'
 import {AppInitializer} from './AppInitializer'
-
-const KEPT = 10
 
 interface Listing {
   id: string | number
@@ -23,5 +21,5 @@ export class KvtRecentViewInitializer extends AppInitializer {
 
 async function saveRecentlyViewedListing(listing: Listing) {
   const others = viewedListings().filter(({id}) => id !== listing.id)
-  await asyncStorage.setItem(VIEWED_LISTINGS_KEY, JSON.stringify([listing, ...others].slice(0, KEPT)))
+  await asyncStorage.setItem(VIEWED_LISTINGS_KEY, JSON.stringify([listing, ...others].slice(0, KEPT_VIEWED)))
 }

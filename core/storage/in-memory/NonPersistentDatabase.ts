@@ -20,7 +20,7 @@ export class NonPersistentDatabase extends RecordDatabase {
     super(name, [...ofTheUser, ...ofEverybody])
   }
 
-  override forgetUser() {
+  protected override forgetUser() {
     return this.reset(ofTheUser)
   }
 

@@ -1,4 +1,5 @@
 import {openRows} from '../records/openRows'
+import {personal} from '../records/PersonalRows'
 import {type DatabaseScheme, RecordDatabase} from '../records/RecordDatabase'
 import {EnquiriesModel} from './EnquiriesModel'
 import {ListingHideModel} from './ListingHideModel'
@@ -13,6 +14,6 @@ export const AppSchema: DatabaseScheme = {tables: models.map(({scheme}) => schem
 /** What the older layer keeps between runs. It opens on first use. */
 export class OlderDatabase extends RecordDatabase {
   constructor(name = 'older', open = openRows) {
-    super(name, models, open(name, AppSchema))
+    super(name, models, personal(name, AppSchema, open))
   }
 }

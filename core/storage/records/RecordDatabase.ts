@@ -1,5 +1,6 @@
 import type {Observable} from 'rxjs'
 import {reporterException} from '@/core/network/reporterException'
+import type {Fate} from '../hands'
 import type {RecordClass, Row, TableScheme} from './StoredRecord'
 import {Table, type StagedRows} from './Table'
 
@@ -65,8 +66,22 @@ export class RecordDatabase {
     })
   }
 
+  /** Has what whoever has the device in hand now may see. What lasts for one run waits for nobody. */
+  changeHands(fate: Fate): Promise<void> {
+    if (!this.store) return fate === 'stay' ? Promise.resolve() : this.forgetUser()
+    return this.write(async () => {
+      try {
+        await this.read()
+      } catch (error) {
+        this.show(new Map())
+        this.isOpen = false
+        throw error
+      }
+    })
+  }
+
   /** Empties what tells of the user; all of it, unless the database says otherwise. */
-  forgetUser(): Promise<void> {
+  protected forgetUser(): Promise<void> {
     return this.reset()
   }
 
@@ -98,7 +113,10 @@ export class RecordDatabase {
   }
 
   private async read() {
-    const rows = await this.store!.load()
+    this.show(await this.store!.load())
+  }
+
+  private show(rows: ReadonlyMap<string, readonly Row[]>) {
     for (const [name, table] of this.tables) table.load(rows.get(name) ?? [])
   }
 }

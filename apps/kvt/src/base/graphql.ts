@@ -1,4 +1,5 @@
 import {login} from '@/core/account/login'
+import {LostAnswerError} from '@/core/account/renewingAnswers'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {HTTPError, isWebPage, SignedOutError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
@@ -37,6 +38,7 @@ const user = new CurrentUserIdRecord(keyValueStore)
 login.observe().subscribe(tokens => tokens ?? loginCookies.forget())
 
 const READING_MS = 10_000
+const isChange = (document: string) => document.startsWith('mutation')
 
 interface Options {
   /** Two of its lists belong together by their order. */
@@ -85,7 +87,7 @@ async function ask<Answer>(document: string, variables: object, patience: number
       hooks: {afterResponse: [keepRenewed]},
     })
     .json<Reply<Answer>>()
-  const answer = await (isSignedIn ? within(patience, login.mayRenew(reply)) : reply)
+  const answer = await (isSignedIn ? within(patience, login.mayRenew(reply, !isChange(document))) : reply)
   // Whatever it says is no longer meant for whoever is there.
   if (isSignedIn && asker !== user.get()) throw new SignedOutError()
   return answerIn(answer)
@@ -101,10 +103,10 @@ export async function graphql<Answer>(
   const {delay} = developerOptions.data
   if (delay) await new Promise(resolve => setTimeout(resolve, delay))
   const [asker, {auth_at: carried}] = [user.get(), Tokens.get()]
-  const patience = document.startsWith('mutation') ? SENDING_MS : READING_MS
+  const patience = isChange(document) ? SENDING_MS : READING_MS
   const end = Date.now() + patience
   const answered = ask<Answer>(document, variables, patience, signal).catch(async (error: unknown) => {
-    if (asker === undefined || asker !== user.get() || !isRefusedLogin(error)) throw error
+    if (asker === undefined || asker !== user.get() || !(error instanceof LostAnswerError || isRefusedLogin(error))) throw error
     // Of several questions that carried a login that has run out, one brings the new one and the others are refused.
     const token = await within(end - Date.now(), login.renewed(carried)).catch(() => undefined)
     const rest = end - Date.now()

@@ -10,8 +10,10 @@ export function useViewedListings() {
   const [listings, setListings] = useState(viewedListings<Listing>)
   useFocusEffect(useCallback(() => setListings(viewedListings()), []))
   useEffect(() => {
-    const removals = asyncStorage.removals.pipe(filter(key => key === VIEWED_LISTINGS_KEY)).subscribe(() => setListings([]))
-    return () => removals.unsubscribe()
+    const following = asyncStorage.replacements
+      .pipe(filter(key => key === VIEWED_LISTINGS_KEY))
+      .subscribe(() => setListings(viewedListings()))
+    return () => following.unsubscribe()
   }, [])
   return listings
 }

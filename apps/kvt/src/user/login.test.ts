@@ -107,6 +107,22 @@ test('whoever is refused while a slow answer brings the new login hears so in ti
   jest.useRealTimers()
 })
 
+test('once the line is back, what hangs on the dead one keeps nobody waiting, and is asked anew', async () => {
+  await steer('/sandbox/switches', {expiredToken: true})
+  const fetch = globalThis.fetch
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']})
+  globalThis.fetch = () => new Promise(() => {})
+  const hanging = graphql(VIEWER)
+  await jest.advanceTimersByTimeAsync(6000)
+  globalThis.fetch = fetch
+  // Another service has refused it.
+  const renewed = login.renewed(login.tokens()!.accessToken)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(await renewed).toBe(login.tokens()!.accessToken)
+  expect(await hanging).toEqual({viewer: {email: 'demo@zorvani.example'}})
+  jest.useRealTimers()
+})
+
 test('an answer counts although nobody can read the login that came with it', async () => {
   const headers = {'set-cookie': 'auth_at=x; Expires=Wed, 21 Oct 2026 07:28:00 GMT, auth_idt=y, auth_rt=z'}
   const before = Tokens.get()
