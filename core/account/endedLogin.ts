@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react'
 import {distinctUntilChanged, map, of, switchMap, timer} from 'rxjs'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {appLanguage} from '@/platform/app-language'
+import {leaveWindows} from '@/platform/modal/leaveWindows'
 import {login} from './login'
 
 const english = {
@@ -19,7 +20,7 @@ const thai: typeof english = {
   notNow: 'ไว้ทีหลัง',
 }
 
-const texts = () => (appLanguage.current === 'th' ? thai : english)
+export const endedTexts = () => (appLanguage.current === 'th' ? thai : english)
 
 /** What was pressed may lead to the login by itself, which then says why. */
 const MOMENT_MS = 500
@@ -37,7 +38,7 @@ export function useEndedLogin() {
     return () => following.unsubscribe()
   }, [])
   if (!isAsked) return undefined
-  const {logIn, notNow, ...said} = texts()
+  const {logIn, notNow, ...said} = endedTexts()
   const close = () => login.hasEnded.next(false)
   return {
     ...said,
@@ -45,6 +46,7 @@ export function useEndedLogin() {
       title: logIn,
       onPress() {
         close()
+        leaveWindows()
         navigation.dispatch(StackActions.push(SHARED_ROUTES.LOGIN_STACK_NAVIGATOR, {}))
       },
     },
@@ -53,9 +55,12 @@ export function useEndedLogin() {
   }
 }
 
+/** Whether what was pressed may have come to nothing because the login has ended by itself. */
+export const isLoginOver = () => !login.tokens() && login.owner() !== undefined
+
 /** Why somebody has to log in again, where they are asked to. Nobody else tells them then. */
 export function useReasonForLogin() {
   const [hasEnded] = useState(() => login.hasEnded.value)
   useEffect(() => login.hasEnded.next(false), [])
-  return hasEnded ? texts().message : undefined
+  return hasEnded ? endedTexts().message : undefined
 }

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent} from 'react'
 import {login} from '@/core/account/login'
 
-/** For what a screen holds only in memory: the next person on the phone must not see it. Whose login has ended by itself finds it again. */
-export function useAfterSignOut(forget: () => void) {
-  const run = useEffectEvent(forget)
+/** For what a screen does when its user has left. Whose login has ended by itself finds it again. */
+export function useAfterSignOut(leave: () => void) {
+  const run = useEffectEvent(leave)
   useEffect(() => {
     const following = login.left.subscribe(() => run())
     return () => following.unsubscribe()

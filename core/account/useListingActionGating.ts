@@ -3,12 +3,18 @@ import {login} from '@/core/account/login'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'
+import {isLoginOver} from './endedLogin'
 
 export interface ListingAction {
   /** What the login is for, as events name it. */
   productSource: 'HideListing' | 'ReportListing' | 'SaveSearch' | 'Shortlist'
-  /** Runs once: at once, or after whoever it is has signed in, with the way in which they did. */
-  action: (method?: string) => void
+  /**
+   * Runs at once, or after whoever it is has signed in, with the way in which they did. Where it resolves with false, nothing has come of it:
+   * if their login has ended by itself, they sign in again, and it runs once more.
+   */
+  action: (method?: string) => unknown
+  /** Whoever has to sign in first leaves the page: sheets close here. */
+  onLeave?: () => void
 }
 
 /** Keeping, hiding and reporting a listing take a login, as does saving a search. Nothing while nobody could sign in: then there should be nothing to press. */
@@ -18,10 +24,11 @@ export function useListingActionGating() {
   const {LOGIN_STACK_NAVIGATOR} = SHARED_ROUTES
   if (!login.tokens() && !isOffered(LOGIN_STACK_NAVIGATOR)) return undefined
 
-  return ({productSource, action}: ListingAction) => {
-    if (login.tokens()) action()
-    else if (isSingleTap()) {
-      navigation.dispatch(StackActions.push(LOGIN_STACK_NAVIGATOR, {productSource, handlers: {onSuccessLogin: action}}))
-    }
+  return async ({productSource, action, onLeave}: ListingAction) => {
+    if (login.tokens()) {
+      if ((await action()) !== false || !isLoginOver() || !navigation.isFocused()) return
+    } else if (!isSingleTap()) return
+    onLeave?.()
+    navigation.dispatch(StackActions.push(LOGIN_STACK_NAVIGATOR, {productSource, handlers: {onSuccessLogin: action}}))
   }
 }

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {use, useRef} from 'react'
+import {isLoginOver} from '@/core/account/endedLogin'
 import {login} from '@/core/account/login'
 import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
@@ -20,8 +21,11 @@ interface LeadGate {
 
 interface Press {
   leadType: LeadType
-  /** Runs once: at once, or after whoever it is has signed in. */
-  action: () => void
+  /**
+   * Runs at once, or after whoever it is has signed in. Where it resolves with false, nothing has come of it: if their login has ended by
+   * itself, they sign in again, and it runs once more.
+   */
+  action: () => unknown
   /** What the login says it is for, in place of its usual words. */
   title?: string
 }
@@ -40,11 +44,11 @@ export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin, ...asked}:
     lastPress.current = press
     // The tokens, not the user's record: offline there may be none.
     if (login.tokens()) {
-      if (!mayReachLister) return action()
-      const mayGoOn = await mayReachLister()
+      const mayGoOn = !mayReachLister || (await mayReachLister())
       // Who has left the page meanwhile has changed their mind, and who has pressed again gets it once.
-      if (!navigation.isFocused() || lastPress.current !== press) return
-      if (mayGoOn) return action()
+      const isWanted = () => navigation.isFocused() && lastPress.current === press
+      if (mayReachLister && !isWanted()) return
+      if (mayGoOn && ((await action()) !== false || !isLoginOver() || !isWanted())) return
     }
 
     const onSuccessLogin = (method?: string) => {

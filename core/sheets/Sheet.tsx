@@ -9,6 +9,7 @@ import {useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, use
 import {BackHandler, Keyboard, Pressable, StyleSheet, View} from 'react-native'
 import {useBackdropPress} from '@/design-system/internal/useBackdropPress'
 import {PlainInputContext, type PlainInputProps} from '@/design-system/text-field/PlainInput'
+import {useLeavable} from '@/platform/modal/leaveWindows'
 import {SheetBackground} from './SheetBackground'
 import type {SheetProps} from './types'
 import {useModalSheet} from './useModalSheet'
@@ -60,6 +61,7 @@ export function Sheet<Data>({
   }
   useImperativeHandle(ref, () => ({present, dismiss}))
   useModalSheet(isOpen, label)
+  useLeavable(isOpen, goBack)
 
   const pressBack = useEffectEvent(() => {
     // While it slides away, the button is the page's again.

@@ -1,4 +1,5 @@
 import {Modal as PhoneModal, Platform} from 'react-native'
+import {useLeavable} from './leaveWindows'
 import type {ModalProps} from './types'
 import {useDismissal} from './useDismissal'
 
@@ -7,5 +8,6 @@ export type {ModalProps}
 export function Modal({visible = true, onDismiss, ...props}: ModalProps) {
   // Only iPhones tell by themselves that a window has gone.
   useDismissal(visible, Platform.OS === 'android' ? onDismiss : undefined)
+  useLeavable(visible, () => props.onRequestClose?.(undefined as never))
   return <PhoneModal {...props} visible={visible} onDismiss={onDismiss} />
 }

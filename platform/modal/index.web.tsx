@@ -1,6 +1,7 @@
 import {useEffectEvent, useLayoutEffect, useRef} from 'react'
 import {createPortal} from 'react-dom'
 import {StyleSheet, View, type HostInstance, type ViewStyle} from 'react-native'
+import {useLeavable} from './leaveWindows'
 import type {ModalProps} from './types'
 import {useDismissal} from './useDismissal'
 import {openWindow} from './windows'
@@ -15,6 +16,7 @@ export function Modal({visible = true, onDismiss, ...props}: ModalProps) {
 function Window({isLeaving = false, transparent, onRequestClose, ...props}: ModalProps) {
   const window = useRef<HostInstance>(null)
   const leave = useEffectEvent(() => onRequestClose?.(undefined as never))
+  useLeavable(!isLeaving, () => onRequestClose?.(undefined as never))
   useLayoutEffect(() => {
     if (!isLeaving) return openWindow(window.current as unknown as HTMLElement, () => leave())
   }, [isLeaving])

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {atom, useAtomValue, useSetAtom, useStore} from 'jotai'
+import {isLoginOver} from '@/core/account/endedLogin'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
@@ -101,13 +102,14 @@ export function useAgentContact() {
     } catch (error) {
       if (!isExpectedError(error)) captureException(error)
       if (!isWanted()) return
-      setChatState('failed')
+      setChatState(isLoginOver() ? 'idle' : 'failed')
+      if (isLoginOver()) return false
       showSheet(true)
     }
   }
 
   return {
-    chatOnWhatsapp: () => handleLeadAction({leadType: LeadType.WhatsApp, action: () => void chat()}),
+    chatOnWhatsapp: () => handleLeadAction({leadType: LeadType.WhatsApp, action: chat}),
     chatOnLine: () => handleLeadAction({leadType: LeadType.Line, action: () => void open(LeadType.Line, lineChatLink(lineId))}),
     call: () => handleLeadAction({leadType: LeadType.Call, action: () => void open(LeadType.Call, agentMobileTel)}),
     /** Nothing while the app has no form. What is sent from it, it records itself. */

@@ -54,7 +54,7 @@ export function ListingOverflowAction() {
             testID={listingHidden ? HiddenListingsTestId.unHideIconLdp : HiddenListingsTestId.hideIconLdp}
             onPress={() => {
               close()
-              toggleHidden()
+              void toggleHidden()
             }}
           />
         ) : null}
@@ -66,7 +66,7 @@ export function ListingOverflowAction() {
             isDisabled={isListingReported}
             onPress={() => {
               close()
-              openReport()
+              void openReport()
             }}
           />
         ) : null}

@@ -34,7 +34,7 @@ export function ListingShortlistAction() {
     const eventData = {loc: 'Top Bar', rankInOriginPage, originPageNumber, ...recommender}
     const [event, action] = shortlisted ? ['UnShortlist_v2', 'Un_Shortlist'] : ['Shortlist_v2', 'Shortlist']
     track(event, {...tracker, action, subPageType: 'Listing Detail', eventData})
-    handleListingAction!({
+    void handleListingAction!({
       productSource: 'Shortlist',
       action(method) {
         trackLogin('Shortlist', method)

@@ -1,4 +1,5 @@
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
+import {isLoginOver} from '@/core/account/endedLogin'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {LETTER_SOURCES} from '@/core/analytics/letterSources'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
@@ -62,6 +63,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
     if (outcome === 'done' && hasJustSignedIn) openSheet('hide')
     if (outcome === 'refused') {
       openSheet(undefined)
+      if (isLoginOver()) return false
       ToastService.show({text: listingText(listingHidden ? 'restore_failed' : 'hide_listing_failed')})
     } else if (listingHidden) ToastService.show({text: listingText('restore_successful')})
   }
@@ -78,7 +80,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
               productSource: 'HideListing',
               action(method) {
                 trackLogin('HideListing', method)
-                void hide(Boolean(method))
+                return hide(Boolean(method))
               },
             })
         : undefined,

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useAtomValue, useSetAtom} from 'jotai'
+import {isLoginOver} from '@/core/account/endedLogin'
 import {lineChatLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {openContact} from '@/core/enquiry/openContact'
@@ -45,9 +46,10 @@ export function useLeadActions(eventLoc: string) {
     const link = await findChat()
     // Who has left the page meanwhile has changed their mind.
     if (!navigation.isFocused() || link === null) return
-    if (link) void open('WhatsApp', link)
+    if (link) return open('WhatsApp', link)
+    if (isLoginOver()) return false
     // It says why, and has the other ways.
-    else showSheet(true)
+    showSheet(true)
   }
 
   const chatWithOperator = () => {

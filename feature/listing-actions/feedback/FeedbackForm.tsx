@@ -19,16 +19,18 @@ interface FeedbackFormProps {
   feedbackType: FeedbackType
   /** The one that is open. */
   category?: ReasonCategory
+  /** Of an answer that was given before the form opened. */
+  hasFailedBefore?: boolean
   onOpen: (category?: ReasonCategory) => void
   /** Tells whether the answer has arrived. */
   onSubmit: (reason: Reason, text: string) => Promise<boolean>
 }
 
 /** One press answers, but for what people want to say in their own words. */
-export function FeedbackForm({feedbackType, category, onOpen, onSubmit}: FeedbackFormProps) {
+export function FeedbackForm({feedbackType, category, hasFailedBefore = false, onOpen, onSubmit}: FeedbackFormProps) {
   const {spacing} = useVandra()
   const [sending, setSending] = useState<Reason>()
-  const [hasFailed, setFailed] = useState(false)
+  const [hasFailed, setFailed] = useState(hasFailedBefore)
 
   async function submit(reason: Reason, text = '') {
     setSending(reason)

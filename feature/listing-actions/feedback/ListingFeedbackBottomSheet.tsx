@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {DateService} from '@/core/dates/DateService'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {Text} from '@/design-system/text/Text'
@@ -18,15 +19,38 @@ interface ListingFeedbackBottomSheetProps {
 }
 
 const titles = {hide: 'hide_listing_title', report: 'report_listing_title'} as const
+const purposes = {hide: 'HideListing', report: 'ReportListing'} as const
 
 /** Asks why a listing was hidden, or what is wrong with it. */
 export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn, onDismiss, onSubmit}: ListingFeedbackBottomSheetProps) {
   // The report that is being sent is no earlier one.
   const [isSending, setSending] = useState(false)
   const [category, setCategory] = useState<ReasonCategory>()
+  /** It was sent after a login, and failed: the sheet comes back to say so. */
+  const [isBack, setBack] = useState(false)
+  const handleListingAction = useListingActionGating()
   const close = () => {
     setCategory(undefined)
+    setBack(false)
     onDismiss()
+  }
+  async function submit(reason: Reason, text: string) {
+    let hasArrived = false
+    let hasLeft = false
+    const send = async () => {
+      hasArrived = await onSubmit([reason], text)
+      if (hasLeft) setBack(!hasArrived)
+      return hasArrived
+    }
+    const onLeave = () => {
+      close()
+      hasLeft = true
+    }
+    setSending(true)
+    await (handleListingAction ? handleListingAction({productSource: purposes[feedbackType], action: send, onLeave}) : send())
+    if (hasArrived) close()
+    else setSending(false)
+    return hasArrived || hasLeft
   }
   if (reportedOn && !isSending) {
     const date = DateService.format(reportedOn, 'D MMMM YYYY', true)
@@ -40,24 +64,13 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
   }
   return (
     <CardSheet
-      isVisible={isVisible}
+      isVisible={isVisible || isBack}
       title={actionText(category ? 'tell_us_more' : titles[feedbackType])}
       titleProps={{testID: testIdsOf[feedbackType].title}}
       stackBehavior="replace"
       onClosePress={close}
     >
-      <FeedbackForm
-        feedbackType={feedbackType}
-        category={category}
-        onOpen={setCategory}
-        onSubmit={async (reason, text) => {
-          setSending(true)
-          const hasArrived = await onSubmit([reason], text)
-          if (hasArrived) close()
-          else setSending(false)
-          return hasArrived
-        }}
-      />
+      <FeedbackForm feedbackType={feedbackType} category={category} hasFailedBefore={isBack} onOpen={setCategory} onSubmit={submit} />
     </CardSheet>
   )
 }

@@ -1,5 +1,5 @@
 import {useSyncExternalStore} from 'react'
-import {useAfterSignOut} from '@/core/account/useAfterSignOut'
+import {usePutAside} from '@/core/account/putAside'
 import {Overlay} from '@/core/sections/Overlay'
 import {Toast, toastStore} from '@zv/kit/overlays/toast/Toast'
 
@@ -9,6 +9,6 @@ const loadToastHost = async () => (await import('@zv/kit/overlays/toast/ToastHos
 export function Toasts() {
   const toast = useSyncExternalStore(toastStore.subscribe, toastStore.get, toastStore.get)
   // It may name what only the last user knows, and offer to bring it back.
-  useAfterSignOut(Toast.hide)
+  usePutAside(Toast.hide)
   return <Overlay load={loadToastHost} occasion={toast} props={{}} />
 }

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {OwnPage} from '@/core/account/OwnPage'
 import type {FinanceDetails} from '@/core/change-streams/changeStreams'
 import {HydrateAtoms} from '@/core/container/HydrateAtoms'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
@@ -23,9 +24,11 @@ export function FinanceFormScreen({route: {params = {}}}: {route: {params?: Fina
     <HydrateAtoms atomValues={[]}>
       <View style={styles.page}>
         <ResultNavHeader title={listingText('finance_form.title')} />
-        <ResultLoader atom={loadFinancialFormResultAtom}>
-          <FinanceForm {...params} />
-        </ResultLoader>
+        <OwnPage>
+          <ResultLoader atom={loadFinancialFormResultAtom}>
+            <FinanceForm {...params} />
+          </ResultLoader>
+        </OwnPage>
       </View>
     </HydrateAtoms>
   )

@@ -1,7 +1,7 @@
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useAfterSignOut} from '@/core/account/useAfterSignOut'
+import {usePutAside} from '@/core/account/putAside'
 import {useAnalyticsClient} from '@/core/analytics/AnalyticsClientProvider'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {money} from '@/core/finance/money'
@@ -38,7 +38,7 @@ export function MortgageForm() {
   const {trackFinanceCalculateMortgage} = useAnalyticsClient()
   const listing = useAtomValue(listingFactsAtom)
   const reported = useRef(input)
-  useAfterSignOut(reset)
+  usePutAside(reset)
 
   function reportCalculation() {
     if (!isChanged || !isValid || reported.current === input) return

@@ -119,10 +119,12 @@ export const mortgageFormAtom = atom(
   },
 )
 
-export const resetMortgageFormAtom = atom(null, (_get, set) => {
-  set(typedAtom, undefined)
-  set(countedBeforeAtom, undefined)
-  set(setCalculatedMortgageInputAtom, undefined)
+/** Returns how to have back what was typed. */
+export const resetMortgageFormAtom = atom(null, (get, set) => {
+  const own = [typedAtom, countedBeforeAtom, mortgageInputOverrideAtom]
+  const typed = own.map(get)
+  for (const each of own) set(each, undefined)
+  return () => own.forEach((each, index) => set(each, typed[index]))
 })
 
 const lacksRateAtom = atom(get => {

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {OwnPage} from '@/core/account/OwnPage'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Button} from '@/design-system/button/Button'
 import {Chip} from '@/design-system/chip/Chip'
@@ -37,7 +38,13 @@ declare module '@kvt/base/routes' {
 }
 
 /** A message to whoever offers a home. */
-export const EnquiryScreen = observer(function EnquiryScreen({route, navigation}: ScreenProps<'Enquiry'>) {
+export const EnquiryScreen = (props: ScreenProps<'Enquiry'>) => (
+  <OwnPage>
+    <EnquiryPage {...props} />
+  </OwnPage>
+)
+
+const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenProps<'Enquiry'>) {
   const {listing, entities, source, withBrochure} = route.params
   const {send, isNumberKnown} = useSendEnquiry({route, navigation})
   const form = useEnquiryForm(route.params, send)

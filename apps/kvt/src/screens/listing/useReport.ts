@@ -51,7 +51,8 @@ export function useReport(listing: Listing) {
       const feedback = {feedback_reason: reviewEnum[0], feedback_type: 'Report'}
       tell('reportListingSubmit', feedback)
       try {
-        const about = {listingId, userId: user.account!.id}
+        // Whoever has signed in again on the way has an account a moment later.
+        const about = {listingId, userId: (await user.whenKnown())!.id}
         const report = {...about, agentId: listing.listers![0].id, review: {reviewEnum, reviewText}}
         await reportOnce(
           about,

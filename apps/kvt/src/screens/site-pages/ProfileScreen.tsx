@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
 import {Platform} from 'react-native'
+import {OwnPage} from '@/core/account/OwnPage'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {siteAddress} from '@kvt/base/siteAddress'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -18,5 +19,9 @@ export function ProfileScreen({navigation}: ScreenProps<'Profile'>) {
   useAfterSignOut(() => navigation.goBack())
   // "Me" shows what was changed here.
   useEffect(() => () => void (user.isLoggedIn && user.refreshAccount()), [user])
-  return <KelmoraPage url={`${siteAddress()}/profile?platform=${Platform.OS}`} title="Profile" resets="covered" />
+  return (
+    <OwnPage>
+      <KelmoraPage url={`${siteAddress()}/profile?platform=${Platform.OS}`} title="Profile" resets="covered" />
+    </OwnPage>
+  )
 }

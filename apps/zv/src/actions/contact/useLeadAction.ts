@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
+import {isLoginOver} from '@/core/account/endedLogin'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import {AnalyticEnquiryOrigins, AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {operatorSettings} from '@/core/config/operatorSettings'
@@ -61,7 +62,7 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
     const ways: Record<Way, () => unknown> = {
       async [LeadType.WhatsApp]() {
         await chat.start({...contact, currentPage: page.currentPage, t})
-        if (chat.failure) return onChatFailed(contact)
+        if (chat.failure) return isLoginOver() ? false : onChatFailed(contact)
         if (chat.result.status !== 'success') return
         const {token: refToken, renterProfile} = chat.result.data
         track({refToken, renterProfile})
@@ -96,7 +97,7 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
         navigation.push(ROUTES.ENQUIRY_STACK, {...page, agent})
       },
     }
-    void ways[way]()
+    return ways[way]()
   }
 
   return {

@@ -9,7 +9,7 @@ interface GatedLead {
   /** The home that it is about: projects are answered for by their developers. */
   listing?: Pick<ListingRecord, 'isDeveloperProject'>
   leadType: LeadType
-  action: () => void
+  action: () => unknown
 }
 
 /** The gate before every lead of a card, a form or the sheet of an agent. */

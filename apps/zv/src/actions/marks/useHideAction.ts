@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
+import {isLoginOver} from '@/core/account/endedLogin'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {Result} from '@/core/older/network/OlderResult'
@@ -58,7 +59,8 @@ export function useHideAction(place: HidePlace, hide: () => Promise<Result>) {
     if (listingHideRepository.isHiddenLimitReached()) return showLimit()
     trackListingHide({...place, isHideAction: true})
     const {isSuccessful} = await hide()
+    if (!isSuccessful && isLoginOver()) return false
     if (!isSuccessful) Toast.show({props: {message: t('hide_listing_failed')}})
   }
-  return handleListingAction && (() => handleListingAction({productSource: 'HideListing', action: method => void action(method)}))
+  return handleListingAction && (() => handleListingAction({productSource: 'HideListing', action}))
 }

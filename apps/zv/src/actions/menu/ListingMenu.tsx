@@ -133,7 +133,7 @@ const ListingSheets = observer(function ListingSheets({listing, sheet, openSheet
             isDisabled={Boolean(reportedOn)}
             onPress={entry(() => {
               trackClickListingFeedback({...place, listing})
-              handleListingAction({productSource: 'ReportListing', action: () => openSheet('report')})
+              void handleListingAction({productSource: 'ReportListing', action: () => openSheet('report')})
             })}
           />
         ) : null}

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useRef} from 'react'
-import {useAfterSignOut} from '@/core/account/useAfterSignOut'
+import {usePutAside} from '@/core/account/putAside'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -23,7 +23,11 @@ const HomeSellerPage = observer(function HomeSellerPage({model}: {model: HomeSel
   const navigation = useNavigation<AppNavigation>()
   /** What the page has asked so far, for when it comes back with its user signed in. */
   const onboardingData = useRef<unknown>({})
-  useAfterSignOut(() => (onboardingData.current = {}))
+  usePutAside(() => {
+    const asked = onboardingData.current
+    onboardingData.current = {}
+    return () => void (onboardingData.current = asked)
+  })
   const openExternalLink = useExternalLink()
   const {handleWebViewMessage} = useWebViewActions(
     authModel,

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useRef, useState} from 'react'
-import {useAfterSignOut} from '@/core/account/useAfterSignOut'
+import {usePutAside} from '@/core/account/putAside'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -18,9 +18,14 @@ export const HomeValueToolScreen = observer(function HomeValueToolScreen() {
   const navigation = useNavigation<AppNavigation>()
   const [source, setSource] = useState(model.baseUrl)
   const onboardingData = useRef<object>({})
-  useAfterSignOut(() => {
+  usePutAside(() => {
+    const asked = onboardingData.current
     onboardingData.current = {}
     setSource(model.baseUrl)
+    return () => {
+      onboardingData.current = asked
+      setSource(source)
+    }
   })
   const openDashboard = () => setSource(model.dashboardUrl)
   const openExternalLink = useExternalLink()

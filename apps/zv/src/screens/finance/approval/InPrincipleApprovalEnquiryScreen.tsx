@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {OwnPage} from '@/core/account/OwnPage'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -51,34 +52,36 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
             : 'in_principal_approval_enquiry_get_advice_v2',
         )
   return (
-    <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <EnquirerForm
-          form={form}
-          title={title}
-          isEmailFixed={Boolean(authModel.user?.email)}
-          ids={{
-            name: ids.nameTextBox,
-            email: ids.emailTextBox,
-            phone: ids.phoneTextBox,
-            consent: ids.marketingRadio,
-            terms: ids.privacyCard,
-            termsLink: 'ipaTermsServiceLinkId',
-            privacyLink: 'ipaPrivacyPolicyLinkId',
-          }}
+    <OwnPage>
+      <View style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <EnquirerForm
+            form={form}
+            title={title}
+            isEmailFixed={Boolean(authModel.user?.email)}
+            ids={{
+              name: ids.nameTextBox,
+              email: ids.emailTextBox,
+              phone: ids.phoneTextBox,
+              consent: ids.marketingRadio,
+              terms: ids.privacyCard,
+              termsLink: 'ipaTermsServiceLinkId',
+              privacyLink: 'ipaPrivacyPolicyLinkId',
+            }}
+          />
+        </ScrollView>
+        <BottomShelf
+          secondaryLabel={t('in_principal_approval_enquiry_skip')}
+          isSecondaryDisabled={form.isSending}
+          onPressSecondary={skip}
+          primaryLabel={t(form.failure ? 'enquiry_error_state_cta' : 'enquire_now')}
+          isPrimaryLoading={form.isSending}
+          onPressPrimary={form.submit}
+          secondaryId="ipaEnquirySkipButton"
+          primaryId={ids.letsTalkButton}
         />
-      </ScrollView>
-      <BottomShelf
-        secondaryLabel={t('in_principal_approval_enquiry_skip')}
-        isSecondaryDisabled={form.isSending}
-        onPressSecondary={skip}
-        primaryLabel={t(form.failure ? 'enquiry_error_state_cta' : 'enquire_now')}
-        isPrimaryLoading={form.isSending}
-        onPressPrimary={form.submit}
-        secondaryId="ipaEnquirySkipButton"
-        primaryId={ids.letsTalkButton}
-      />
-    </View>
+      </View>
+    </OwnPage>
   )
 })
 

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {OwnPage} from '@/core/account/OwnPage'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
@@ -81,33 +82,35 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
     )
   }
   return (
-    <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <EnquirerForm
-          form={form}
-          title={t(isGeneric ? 'loan_result_enquiry_title_generic' : 'loan_result_enquiry_title_package_specific')}
-          ids={{
-            name: ids.enquiryNameInput,
-            email: ids.enquiryEmailInput,
-            phone: ids.enquiryPhoneInput,
-            consent: ids.marketingConsentToggle,
-            consentText: ids.enquiryFormMarketingConsent,
-            form: ids.enquiryForm,
-            title: ids.enquiryFormTitle,
-            description: ids.enquiryFormDesc,
-            terms: ids.enquiryFormTnC,
-            failure: ids.enquiryErrorCard,
-            failureText: ids.enquiryErrorCardDesc,
-          }}
+    <OwnPage>
+      <View style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <EnquirerForm
+            form={form}
+            title={t(isGeneric ? 'loan_result_enquiry_title_generic' : 'loan_result_enquiry_title_package_specific')}
+            ids={{
+              name: ids.enquiryNameInput,
+              email: ids.enquiryEmailInput,
+              phone: ids.enquiryPhoneInput,
+              consent: ids.marketingConsentToggle,
+              consentText: ids.enquiryFormMarketingConsent,
+              form: ids.enquiryForm,
+              title: ids.enquiryFormTitle,
+              description: ids.enquiryFormDesc,
+              terms: ids.enquiryFormTnC,
+              failure: ids.enquiryErrorCard,
+              failureText: ids.enquiryErrorCardDesc,
+            }}
+          />
+        </ScrollView>
+        <BottomShelf
+          primaryLabel={t(form.failure ? 'enquiry_error_state_cta' : 'enquire_now')}
+          isPrimaryLoading={form.isSending}
+          onPressPrimary={submit}
+          primaryId={form.failure ? ids.enquiryTryAgainBtn : ids.enquireNowBtn}
         />
-      </ScrollView>
-      <BottomShelf
-        primaryLabel={t(form.failure ? 'enquiry_error_state_cta' : 'enquire_now')}
-        isPrimaryLoading={form.isSending}
-        onPressPrimary={submit}
-        primaryId={form.failure ? ids.enquiryTryAgainBtn : ids.enquireNowBtn}
-      />
-    </View>
+      </View>
+    </OwnPage>
   )
 })
 

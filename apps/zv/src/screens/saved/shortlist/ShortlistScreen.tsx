@@ -2,6 +2,7 @@ import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {use, useCallback, useRef, useState} from 'react'
 import {BackHandler, View} from 'react-native'
+import {login} from '@/core/account/login'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
@@ -94,7 +95,8 @@ function useRemoval(list: ShortListViewModel) {
   const {trackShortlist} = useAnalytics()
   const [remove] = useState(() => async (listings: ListingRecord[]) => {
     function sayIfItFailed(result: Result) {
-      if (!result.isSuccessful) Toast.show({props: {message: t(shortlistErrorOf(result))}})
+      // What waits for whose login has run out is done once they are back.
+      if (!result.isSuccessful && login.tokens()) Toast.show({props: {message: t(shortlistErrorOf(result))}})
     }
     async function undo() {
       Toast.hide()

@@ -1,0 +1,144 @@
+import type {Page} from '@playwright/test'
+import {expectForEverybody} from './everybody'
+import {expect, type Sandbox, test} from './journey'
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
+const notice = (page: Page) => page.getByRole('dialog').filter({hasText: 'You’ve been logged out'})
+const end = {expiredToken: true, refusedRefresh: true}
+
+/** On the login that is open. */
+async function enter(page: Page, name: string) {
+  const email = page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last()
+  await expect(email).toBeFocused()
+  await email.fill(`${name}@zorvani.example`)
+  await page.keyboard.press('Enter')
+  const password = page.getByLabel('Password', {exact: true}).filter({visible: true}).last()
+  await password.fill('welcome-home')
+  await page.keyboard.press('Enter')
+  await expect(password).toHaveCount(0)
+}
+
+/** The service ends the login, and its user goes on without one. */
+async function endLogin(page: Page, sandbox: Sandbox, ask: () => Promise<void>) {
+  await sandbox.switch(end)
+  await ask()
+  await expect(notice(page)).toBeVisible()
+  await sandbox.switch({})
+  await press(page, 'Not now')
+  await expect(notice(page)).toHaveCount(0)
+}
+
+test('what somebody earns waits for them when their login has ended, and nobody else sees it', async ({open, sandbox}) => {
+  const page = await open('sg', '/#/listing/25000008')
+  const heart = page.getByRole('button', {name: /shortlist$/})
+  const empty = page.getByRole('button', {name: 'Enter your details'})
+  const told = page.getByRole('button', {name: 'Edit your details'})
+  const income = page.getByLabel('Monthly income')
+  const tell = async (amount: string) => {
+    await empty.tap()
+    await page.getByLabel('Year of birth').fill('1990')
+    await income.fill(amount)
+    await press(page, 'Save')
+    await expect(told).toBeVisible()
+  }
+  await heart.tap()
+  await enter(page, 'demo')
+  await expect(async () => {
+    await page.mouse.move(190, 400)
+    await page.mouse.wheel(0, 600)
+    await expect(empty).toBeVisible({timeout: 300})
+  }).toPass()
+  await tell('8000')
+
+  await endLogin(page, sandbox, () => heart.tap())
+  await expect(empty).toBeVisible()
+  await heart.tap()
+  await enter(page, 'demo')
+  await told.tap()
+  await expect(income).toHaveValue('8,000')
+
+  await page.goBack()
+
+  await endLogin(page, sandbox, () => heart.tap())
+  await tell('13579')
+  await heart.tap()
+  await enter(page, 'agent')
+  await expect(empty).toBeVisible()
+  await page.reload()
+  await expect(page.getByTestId('listingName')).toBeVisible()
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/8,000|13,579/)
+})
+
+test('a chat goes on after the login that had ended meanwhile', async ({page, sandbox}) => {
+  await sandbox.reset({configuration: {enquiryVersion: 2}})
+  await page.goto(`${sandbox.address('sg')}/#/listing/25000008`)
+  await page.getByRole('button', {name: 'Add to shortlist'}).tap()
+  await enter(page, 'demo')
+  await press(page, 'Contact agent')
+  await sandbox.switch(end)
+  await page
+    .getByRole('dialog')
+    .getByRole('button', {name: /^Chat on/})
+    .tap()
+  await expect(page.getByText(/^Your login has run out/)).toBeVisible()
+  await sandbox.switch({})
+  await enter(page, 'demo')
+  await expect(page.getByRole('dialog').filter({hasText: '6580000001'})).toBeVisible()
+  await expect.poll(sandbox.enquiries).toMatchObject([{listingId: 25000008}])
+})
+
+test('Kelmora: the homes that somebody has viewed wait for them, and nobody else sees them', async ({open, sandbox}) => {
+  const page = await open('kvt', '/#/me')
+  const logIn = async (name: string) => {
+    await press(page, /^Welcome/)
+    await enter(page, name)
+  }
+  const viewed = async (count: number) => {
+    await page.goto(`${sandbox.address('kvt')}/#/recently-viewed`)
+    await expect(page.getByRole('heading', {name: count ? 'Recently viewed' : 'No homes yet'}).last()).toBeVisible()
+    await expect(page.getByRole('link').filter({visible: true})).toHaveCount(count)
+    await page.goto(`${sandbox.address('kvt')}/#/me`)
+  }
+  await logIn('demo')
+  await expect(page.getByText('Edit profile')).toBeVisible()
+  const {verified} = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
+  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${verified}`)
+  await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
+  await viewed(1)
+
+  await endLogin(page, sandbox, async () => {
+    await page.goto(`${sandbox.address('kvt')}/#/saved`)
+  })
+  await expectForEverybody(page)
+  await viewed(0)
+  await logIn('demo')
+  await viewed(1)
+  await endLogin(page, sandbox, async () => {
+    await page.goto(`${sandbox.address('kvt')}/#/saved`)
+  })
+  await viewed(0)
+  await logIn('agent')
+  await viewed(0)
+})
+
+test('Kelmora: a login that an answer renews in one tab lasts in the other', async ({open, context, sandbox}) => {
+  const page = await open('kvt', '/#/me')
+  await press(page, /^Welcome/)
+  await enter(page, 'demo')
+  await expect(page.getByText('Edit profile')).toBeVisible()
+  const {verified} = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
+  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${verified}`)
+  await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
+  const other = await context.newPage()
+  await other.goto(`${sandbox.address('kvt')}/#/me`)
+  await expect(other.getByText('Edit profile')).toBeVisible()
+
+  await sandbox.switch({expiredToken: true, slow: 4000, slowServices: ['graphql'], slowAfter: true})
+  const asked = page.waitForRequest(request => request.postData()?.includes('addViewerBookmark') ?? false)
+  await press(page, /^(Save|Add to shortlist)/)
+  await asked
+  await sandbox.switch({})
+  await press(other, 'Saved')
+  await expect(other.getByRole('link').filter({visible: true})).toHaveCount(1)
+  for (const tab of [page, other]) await expect(notice(tab)).toHaveCount(0)
+})
