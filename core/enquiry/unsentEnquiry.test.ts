@@ -1,3 +1,4 @@
+import 'fake-indexeddb/auto'
 import {login} from '@/core/account/login'
 import {refuseLogin} from '@/core/account/testing/refuseLogin'
 import {ConnectionError} from '@/core/network/errors'
@@ -51,5 +52,19 @@ test('one that may have arrived stays so when the next try surely fails, and is 
   await refuseLogin()
   signIn('ben')
   expect(next()).toEqual(['Hi', false])
+  await login.end()
+})
+
+test('whose login has ended finds their words again, with what was written meanwhile by somebody who saw none of them', async () => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  unsentEnquiry('7 1').keep({message: 'Is it quiet?', name: 'Ann from work'})
+  await refuseLogin()
+  expect(unsentEnquiry('7 1').laidOver(begun)).toEqual(begun)
+  unsentEnquiry('7 1').keep({message: 'Is it sunny?'})
+  expect(unsentEnquiry('7 1').laidOver(begun)).toEqual({...begun, message: 'Is it sunny?'})
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  expect(unsentEnquiry('7 1').laidOver(begun)).toEqual({...begun, message: 'Is it sunny?', name: 'Ann from work'})
+  await unsentEnquiry('7 1').send(async () => new Result(true, {}, 200))
+  expect(unsentEnquiry('7 1').laidOver(begun)).toEqual(begun)
   await login.end()
 })

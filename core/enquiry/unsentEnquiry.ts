@@ -1,4 +1,5 @@
 import {createAtom, reaction} from 'mobx'
+import {isLoginOver} from '@/core/account/endedLogin'
 import {login} from '@/core/account/login'
 import type {Form} from '@/core/form/Form'
 import {outcomeOf} from '@/core/loading/outcomeOf'
@@ -20,10 +21,22 @@ const isRecord = (value: unknown): value is object => typeof value === 'object' 
 const isUnsent = (value: unknown): value is Unsent => isRecord(value) && 'typed' in value && isRecord(value.typed)
 const isAlike = (one: unknown, other: unknown) => typeof one === typeof other && Array.isArray(one) === Array.isArray(other)
 
-/** What can't be read any more is gone. */
+/** While a login has ended, its user's words are out of sight: who writes then has a place beside them. */
+const MEANWHILE = ' meanwhile'
+const placeOf = (about: string) => (isLoginOver() ? about + MEANWHILE : about)
+
+/** What can't be read any more is gone. Whoever is back finds the message that was written last. */
 function kept(): Record<string, Unsent> {
   const all = Object.entries(parseJson(asyncStorage.getItemNow(KEY)) ?? {})
-  return Object.fromEntries(all.filter(([, unsent]) => isUnsent(unsent) && (!unsent.writer || unsent.writer === login.owner())))
+  const own: Record<string, Unsent> = {}
+  for (const [place, unsent] of all.sort(([one], [other]) => one.length - other.length)) {
+    if (!isUnsent(unsent) || (unsent.writer && unsent.writer !== login.owner())) continue
+    const about = isLoginOver() ? place : place.replace(MEANWHILE, '')
+    const {message} = unsent.typed
+    own[about] =
+      about === place ? unsent : {...unsent, ...own[about], typed: {...own[about]?.typed, ...(message !== undefined && {message})}}
+  }
+  return own
 }
 
 const changes = createAtom('unsentEnquiries')
@@ -45,7 +58,7 @@ function ownAbout(about: string): Unsent {
  * What somebody has written and not sent, through a reload as well, and until they come back when their login ends by itself. The next form
  * to the same lister begins with it.
  */
-export const unsentEnquiry = (about: string) => ({
+export const unsentEnquiry = (lister: string, about = placeOf(lister)) => ({
   /** What a form begins with: its own values, and over them what was typed before. */
   laidOver<Values extends object>(values: Values): Values {
     const {typed} = ownAbout(about)

@@ -68,7 +68,7 @@ export class RecordDatabase {
 
   /** Has what whoever has the device in hand now may see. What lasts for one run waits for nobody. */
   changeHands(fate: Fate): Promise<void> {
-    if (!this.store) return fate === 'stay' ? Promise.resolve() : this.forgetUser()
+    if (!this.store) return fate === 'wait' || fate === 'go' ? this.forgetUser() : Promise.resolve()
     return this.write(async () => {
       try {
         await this.read()

@@ -14,7 +14,7 @@ export const AccountSync = observer(function AccountSync() {
   const {account, isLoggedIn} = useUser()
   useEffect(() => {
     init()
-    const following = login.left.subscribe(init)
+    const following = login.handovers.subscribe(init)
     engagement.addAlias(installationId(), 'kvt_anonymous_id')
     return () => following.unsubscribe()
   }, [])
