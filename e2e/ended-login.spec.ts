@@ -18,6 +18,20 @@ async function enter(page: Page, name: string) {
   await expect(password).toHaveCount(0)
 }
 
+/** The same in Kelmora, by the code that is sent. */
+async function enterKelmora(page: Page, sandbox: Sandbox, name: string) {
+  await press(page, /^Welcome/)
+  await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill(`${name}@zorvani.example`)
+  await page.keyboard.press('Enter')
+  const code = page.getByRole('textbox', {name: 'One-time code'})
+  await expect(code).toBeFocused()
+  await code.fill((await sandbox.messages()).at(-1)!.text)
+  await expect(page.getByText('Edit profile')).toBeVisible()
+}
+
+const homeOf = async (sandbox: Sandbox, market: 'sg' | 'my') =>
+  (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json())[market].verified as number
+
 /** The service ends the login, and its user goes on without one. */
 async function endLogin(page: Page, sandbox: Sandbox, ask: () => Promise<void>) {
   await sandbox.switch(end)
@@ -29,7 +43,8 @@ async function endLogin(page: Page, sandbox: Sandbox, ask: () => Promise<void>) 
 }
 
 test('what somebody earns waits for them when their login has ended, and nobody else sees it', async ({open, sandbox}) => {
-  const page = await open('sg', '/#/listing/25000008')
+  const page = await open('sg')
+  await page.goto(`${sandbox.address('sg')}/#/listing/${await homeOf(sandbox, 'sg')}`)
   const heart = page.getByRole('button', {name: /shortlist$/})
   const empty = page.getByRole('button', {name: 'Enter your details'})
   const told = page.getByRole('button', {name: 'Edit your details'})
@@ -89,10 +104,7 @@ test('a chat goes on after the login that had ended meanwhile', async ({page, sa
 
 test('Kelmora: the homes that somebody has viewed wait for them, and nobody else sees them', async ({open, sandbox}) => {
   const page = await open('kvt', '/#/me')
-  const logIn = async (name: string) => {
-    await press(page, /^Welcome/)
-    await enter(page, name)
-  }
+  const logIn = (name: string) => enterKelmora(page, sandbox, name)
   const viewed = async (count: number) => {
     await page.goto(`${sandbox.address('kvt')}/#/recently-viewed`)
     await expect(page.getByRole('heading', {name: count ? 'Recently viewed' : 'No homes yet'}).last()).toBeVisible()
@@ -100,9 +112,7 @@ test('Kelmora: the homes that somebody has viewed wait for them, and nobody else
     await page.goto(`${sandbox.address('kvt')}/#/me`)
   }
   await logIn('demo')
-  await expect(page.getByText('Edit profile')).toBeVisible()
-  const {verified} = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
-  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${verified}`)
+  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${await homeOf(sandbox, 'my')}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   await viewed(1)
 
@@ -123,11 +133,8 @@ test('Kelmora: the homes that somebody has viewed wait for them, and nobody else
 
 test('Kelmora: a login that an answer renews in one tab lasts in the other', async ({open, context, sandbox}) => {
   const page = await open('kvt', '/#/me')
-  await press(page, /^Welcome/)
-  await enter(page, 'demo')
-  await expect(page.getByText('Edit profile')).toBeVisible()
-  const {verified} = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
-  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${verified}`)
+  await enterKelmora(page, sandbox, 'demo')
+  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${await homeOf(sandbox, 'my')}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   const other = await context.newPage()
   await other.goto(`${sandbox.address('kvt')}/#/me`)

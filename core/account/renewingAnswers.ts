@@ -3,7 +3,7 @@ import {tabs} from '@/platform/browser-tabs'
 /** What hangs for so long went out on a line that was dead, if a service has been heard since. */
 const HANGS_MS = 5000
 const SINCE_MS = 1000
-/** So long at the most other tabs of the browser wait for an answer here. */
+/** So long at the most others wait for an answer: tabs of the browser, and a renewal that was refused. */
 const LONGEST_MS = 10_000
 
 interface Question {
@@ -75,6 +75,6 @@ export const renewingAnswers = {
     }
   },
 
-  /** Once even those that were given up have come, or can't come any more. */
-  ended: () => Promise.allSettled(answers),
+  /** Once even those that were given up have come, or nobody can wait any longer. */
+  ended: () => Promise.race([Promise.allSettled(answers), pause(LONGEST_MS)]),
 }

@@ -111,7 +111,8 @@ test('once the line is back, what hangs on the dead one keeps nobody waiting, an
   await steer('/sandbox/switches', {expiredToken: true})
   const fetch = globalThis.fetch
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']})
-  globalThis.fetch = () => new Promise(() => {})
+  let breakDown!: (error: Error) => void
+  globalThis.fetch = () => new Promise((_, reject) => (breakDown = reject))
   const hanging = graphql(VIEWER)
   await jest.advanceTimersByTimeAsync(6000)
   globalThis.fetch = fetch
@@ -120,6 +121,7 @@ test('once the line is back, what hangs on the dead one keeps nobody waiting, an
   await jest.advanceTimersByTimeAsync(1000)
   expect(await renewed).toBe(login.tokens()!.accessToken)
   expect(await hanging).toEqual({viewer: {email: 'demo@zorvani.example'}})
+  breakDown(new TypeError('fetch failed'))
   jest.useRealTimers()
 })
 
