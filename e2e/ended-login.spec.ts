@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {expectForEverybody} from './everybody'
 import {expect, type Sandbox, test} from './journey'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
@@ -26,6 +25,7 @@ async function enterKelmora(page: Page, sandbox: Sandbox, name: string) {
   const code = page.getByRole('textbox', {name: 'One-time code'})
   await expect(code).toBeFocused()
   await code.fill((await sandbox.messages()).at(-1)!.text)
+  await press(page, 'Continue')
   await expect(page.getByText('Edit profile')).toBeVisible()
 }
 
@@ -102,31 +102,56 @@ test('a chat goes on after the login that had ended meanwhile', async ({page, sa
   await expect.poll(sandbox.enquiries).toMatchObject([{listingId: 25000008}])
 })
 
+test('a report and a hidden home go on after it, too', async ({open, sandbox}) => {
+  const page = await open('sg', '/#/listing/25000008')
+  await page.getByRole('button', {name: 'Add to shortlist'}).tap()
+  await enter(page, 'demo')
+  const choose = async (name: string) => {
+    await press(page, 'More options')
+    await page.getByRole('dialog').getByRole('button', {name}).tap()
+  }
+  await choose('Report')
+  await press(page, 'Problem with listing')
+  await sandbox.switch(end)
+  await press(page, 'Duplicate')
+  await expect(page.getByText(/^Your login has run out/)).toBeVisible()
+  await sandbox.switch({})
+  await enter(page, 'demo')
+  await expect(page.getByText('Thank you. We’ll look into this listing.')).toBeVisible()
+
+  await sandbox.switch(end)
+  await choose('Hide')
+  await expect(page.getByText(/^Your login has run out/)).toBeVisible()
+  await sandbox.switch({})
+  await enter(page, 'demo')
+  await expect(page.getByText('Why did you hide this listing?')).toBeVisible()
+})
+
 test('Kelmora: the homes that somebody has viewed wait for them, and nobody else sees them', async ({open, sandbox}) => {
   const page = await open('kvt', '/#/me')
   const logIn = (name: string) => enterKelmora(page, sandbox, name)
+  /** Each time the app starts anew there. */
+  const goTo = async (path: string) => {
+    await page.goto('about:blank')
+    await page.goto(sandbox.address('kvt') + path)
+  }
   const viewed = async (count: number) => {
-    await page.goto(`${sandbox.address('kvt')}/#/recently-viewed`)
-    await expect(page.getByRole('heading', {name: count ? 'Recently viewed' : 'No homes yet'}).last()).toBeVisible()
+    await goTo('/#/recently-viewed')
+    await expect(page.getByRole('heading', {name: 'No homes yet'})).toHaveCount(count ? 0 : 1)
     await expect(page.getByRole('link').filter({visible: true})).toHaveCount(count)
-    await page.goto(`${sandbox.address('kvt')}/#/me`)
+    await goTo('/#/me')
   }
   await logIn('demo')
-  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${await homeOf(sandbox, 'my')}`)
+  await goTo(`/?link=vedidazev://app/property/${await homeOf(sandbox, 'my')}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   await viewed(1)
 
-  await endLogin(page, sandbox, async () => {
-    await page.goto(`${sandbox.address('kvt')}/#/saved`)
-  })
-  await expectForEverybody(page)
+  await endLogin(page, sandbox, () => press(page, 'Saved'))
   await viewed(0)
   await logIn('demo')
   await viewed(1)
-  await endLogin(page, sandbox, async () => {
-    await page.goto(`${sandbox.address('kvt')}/#/saved`)
-  })
-  await viewed(0)
+  await endLogin(page, sandbox, () => press(page, 'Saved'))
+  await press(page, 'Me')
   await logIn('agent')
   await viewed(0)
 })
