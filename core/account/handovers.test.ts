@@ -1,6 +1,9 @@
 import 'fake-indexeddb/auto'
 import * as keyValue from '@/platform/key-value'
 
+// Other tabs would be given time.
+jest.mock('@/platform/browser-tabs', () => ({tabs: {oneAtATime: (_: string, work: () => unknown) => work()}}))
+
 const DAY_MS = 24 * 3_600_000
 let now = Date.now()
 /** How many times more the app stores something before it is closed. */
@@ -79,7 +82,7 @@ async function happens(event: string) {
   else if (event === 'ends') await refuseLogin()
   else if (event === 'logs out') await login.end()
   else if (event === 'update')
-    for (const key of keyValue.keyValueStore.keys()) if (key.startsWith('hands/')) remove.call(keyValue.keyValueStore, key)
+    for (const key of keyValue.keyValueStore.keys()) if (/^hands|^era/.test(key)) remove.call(keyValue.keyValueStore, key)
   if (event === 'ann' || event === 'ben') login.keep({accessToken: 'a', refreshToken: 'r'}, event)
   if (event === '31 days') now += 31 * DAY_MS
   if (event === '31 days' || event === 'update') app = start()
@@ -105,6 +108,7 @@ describe.each([
     ['also the second time', 'ann +x ends +y ann ends +z ann', 'x y z'],
     ['the next user sees none of it', 'ann +x ends +y ben', ''],
     ['and ends the waiting', 'ann +x ends ben ends ann', ''],
+    ['who is back soon finds nothing that had gone', 'ann +x ben ann', ''],
     ['who has logged out leaves nothing', 'ann +x logs-out ann', ''],
     ['nor when their login had ended', 'ann +x ends +y logs-out ann', ''],
     ['somebody signs in over another user', 'ann +x ben', ''],

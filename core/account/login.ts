@@ -102,16 +102,14 @@ function forgetEnd() {
 }
 
 /** Its service has refused the login for good, which nobody has asked for. */
-async function endByItself() {
+function endByItself() {
   const user = userId.get()
   if (user) keyValueStore.set(ENDED_FOR, user)
   keyValueStore.set(ENDED_AT, String(Date.now()))
   pair.delete()
   userId.delete()
   login.hasEnded.next(true)
-  const {fate, handedOver} = changeHands()
-  handovers.next(fate)
-  await handedOver
+  handovers.next(changeHands().fate)
 }
 
 function isWaitedFor() {
@@ -158,7 +156,7 @@ async function exchanged(refused: string): Promise<string | undefined> {
   } catch (error) {
     // An answer that was given up may have spent the token, and bring the new one yet.
     if (refuses(error)) await renewingAnswers.ended()
-    if (refuses(error) && pair.get().refreshToken === sent.refreshToken) await endByItself()
+    if (refuses(error) && pair.get().refreshToken === sent.refreshToken) endByItself()
   }
   const {accessToken} = pair.get()
   return accessToken === refused ? undefined : accessToken

@@ -2,7 +2,7 @@ import {ASYNC_STORAGE_GEO_HIERARCHY_REFERENCEDATA_ETAG_KEY, ASYNC_STORAGE_LISTIN
 import {reporterException} from '@/core/network/reporterException'
 import {asyncStorage} from '@/platform/async-storage'
 import {databases} from './databases'
-import {adopt, type Fate, handOver} from './hands'
+import {adopt, beginEra, type Fate, handOver} from './hands'
 import {parseJson} from './parseJson'
 import {VIEWED_LISTINGS_KEY} from './viewedListings'
 
@@ -73,7 +73,10 @@ function handOverEntries(): Fate {
   const change = handOver(ENTRIES, found, joinEntries)
   if (!change) return 'stay'
   const {fate, things, finish} = change
-  if (fate === 'go') forgetUntold()
+  if (fate === 'go') {
+    beginEra()
+    forgetUntold()
+  }
   for (const key of keys) if (!(key in things)) void asyncStorage.removeItem(key)
   // Stores of the older layer follow their entries.
   for (const [key, text] of Object.entries(things)) if (text !== found[key]) asyncStorage.replaceItem(key, text)

@@ -1,4 +1,5 @@
 import {KeyValueStore, keyValueStore} from '@/platform/key-value'
+import {randomUuid} from '@/platform/random'
 import {CurrentUserIdRecord} from './key-value/CurrentUserIdRecord'
 import {parseJson} from './parseJson'
 
@@ -37,11 +38,17 @@ type Things<Thing> = Readonly<Record<string, Thing>>
 const waiting = () => new KeyValueStore('waiting')
 const holderOf = (store: string) => `hands/${store}`
 
-export const isInSameHands = (store: string) => keyValueStore.getString(holderOf(store)) === hands()
+/** Changes whenever a user has left, so that a database that hears of it late knows, even if they have signed in again since. */
+const ERA = 'era'
+const era = () => keyValueStore.getString(ERA) ?? ''
+export const beginEra = () => keyValueStore.set(ERA, randomUuid())
+const holder = () => `${era()}/${hands()}`
+
+export const isInSameHands = (store: string) => keyValueStore.getString(holderOf(store)) === holder()
 
 /** An earlier version has left the store to whoever has the device now. */
 export function adopt(store: string) {
-  if (!keyValueStore.contains(holderOf(store))) keyValueStore.set(holderOf(store), hands())
+  if (!keyValueStore.contains(holderOf(store))) keyValueStore.set(holderOf(store), holder())
 }
 
 /**
@@ -50,10 +57,10 @@ export function adopt(store: string) {
  */
 export function handOver<Thing>(store: string, found: Things<Thing>, join: (waited: Things<Thing>, since: Things<Thing>) => Things<Thing>) {
   adopt(store)
+  if (isInSameHands(store)) return undefined
   const now = hands()
-  const last = keyValueStore.getString(holderOf(store))!
-  if (last === now) return undefined
-  const fate = fateOf(last, now)
+  const [, lastEra, last] = /^(.*?)\/(.*)$/.exec(keyValueStore.getString(holderOf(store))!)!
+  const fate = lastEra === era() ? fateOf(last, now) : 'go'
   const waited = () => (parseJson(waiting().getString(store)) ?? {}) as Things<Thing>
   if (fate === 'wait') waiting().set(store, JSON.stringify({...waited(), ...found}))
   const things = {stay: () => found, wait: () => ({}), join: () => join(waited(), found), go: () => ({})}[fate]()
@@ -62,7 +69,7 @@ export function handOver<Thing>(store: string, found: Things<Thing>, join: (wait
     things: things as Things<Thing>,
     finish() {
       if (fate !== 'wait') waiting().delete(store)
-      keyValueStore.set(holderOf(store), now)
+      keyValueStore.set(holderOf(store), `${era()}/${now}`)
     },
   }
 }
