@@ -127,6 +127,27 @@ test('a report and a hidden home go on after it, too', async ({open, sandbox}) =
   await expect(page.getByText('Why did you hide this listing?')).toBeVisible()
 })
 
+test('a heart taken off when the login had ended is no failure, and is told after the next one', async ({open, sandbox}) => {
+  const page = await open('sg', '/#/listing/25000008')
+  await page.getByRole('button', {name: 'Add to shortlist'}).tap()
+  await enter(page, 'demo')
+  await expect(page.getByRole('button', {name: 'Remove from shortlist'})).toBeVisible()
+  await page.goto('about:blank')
+  await page.goto(`${sandbox.address('sg')}/#/activities`)
+  const hearts = page.getByRole('button', {name: 'Remove from shortlist'}).filter({visible: true})
+  await expect(hearts).toHaveCount(1)
+  await sandbox.switch(end)
+  await hearts.tap()
+  await expect(notice(page)).toBeVisible()
+  await expect(page.getByText(/^We couldn’t update/)).toHaveCount(0)
+  await sandbox.switch({})
+  await press(page, 'Log in')
+  await enter(page, 'demo')
+  await expect(page.getByText('You’ve been logged out')).toHaveCount(0)
+  await page.reload()
+  await expect(page.getByText('Nothing on your shortlist yet')).toBeVisible()
+})
+
 test('Kelmora: the homes that somebody has viewed wait for them, and nobody else sees them', async ({open, sandbox}) => {
   const page = await open('kvt', '/#/me')
   const logIn = (name: string) => enterKelmora(page, sandbox, name)

@@ -163,6 +163,17 @@ test('whose login has ended while they wrote signs in again, and the message goe
   await waitFor(() => expect(sent()).toMatchObject([{data: {message: 'Is it quiet?'}}]))
 })
 
+test('who doesn’t log in again sees nothing of a form that was open; whoever wrote it has it back', async () => {
+  const {store} = await open()
+  await fill('Message', 'Is it quiet?')
+  const {data} = store.authModel
+  await act(refuseLogin)
+  act(() => login.hasEnded.next(false))
+  expect(screen.queryByRole('textbox')).toBeNull()
+  await act(async () => store.authModel.setAuthData(data!))
+  expect(valueOf('Message')).toBe('Is it quiet?')
+})
+
 test('who signs in where somebody else was writing has a form of their own, and sends nothing that they haven’t seen', async () => {
   const {opened, sent, patch, store} = await open()
   await fill('Last name', 'Moreau')
