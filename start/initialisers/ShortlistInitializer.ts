@@ -39,6 +39,6 @@ export class ShortlistInitializer extends AppInitializer {
     portShortlistCreateSubject.subscribe(seen => attempt(() => this.repository.sync(seen ?? [])))
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))
     // It begins with no marks. Later, it would take away those that the first screen has brought.
-    this.syncShortlist.invoke().subscribe()
+    this.syncShortlist.invoke().subscribe(() => backportShortlistSyncSubject.next())
   }
 }
