@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, type Sandbox, test} from './journey'
+import {expect, inReach, type Sandbox, test} from './journey'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
 const notice = (page: Page) => page.getByRole('dialog').filter({hasText: 'You’ve been logged out'})
@@ -134,8 +134,11 @@ test('a heart taken off when the login had ended is no failure, and is told afte
   await expect(page.getByRole('button', {name: 'Remove from shortlist'})).toBeVisible()
   await page.goto('about:blank')
   await page.goto(`${sandbox.address('sg')}/#/activities`)
-  const hearts = page.getByRole('button', {name: 'Remove from shortlist'}).filter({visible: true})
+  await page.getByRole('tab', {name: 'Shortlist'}).tap()
+  const hearts = inReach(page).getByRole('button', {name: 'Remove from shortlist'})
   await expect(hearts).toHaveCount(1)
+  // Whatever is asked first ends the login.
+  await page.waitForLoadState('networkidle')
   await sandbox.switch(end)
   await hearts.tap()
   await expect(notice(page)).toBeVisible()
@@ -144,7 +147,6 @@ test('a heart taken off when the login had ended is no failure, and is told afte
   await press(page, 'Log in')
   await enter(page, 'demo')
   await expect(page.getByText('You’ve been logged out')).toHaveCount(0)
-  await page.reload()
   await expect(page.getByText('Nothing on your shortlist yet')).toBeVisible()
 })
 
