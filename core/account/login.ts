@@ -35,7 +35,7 @@ export const login = {
   /** A service has ended the login, and its user hasn't heard of it yet. */
   hasEnded: new BehaviorSubject(keyValueStore.contains(END_UNTOLD)),
 
-  /** Emits what becomes of all that a user has on the device: it goes when they have left, waits when their login has ended by itself, and joins what is there when they are back. */
+  /** Emits what becomes of a user's things: they go when their user has left, and wait for whoever's login has ended by itself. */
   handovers,
 
   /** Emits when a user has left: they have logged out, or somebody else signs in. Whose login has ended by itself may come back. */

@@ -35,8 +35,10 @@ const deviceEntries: readonly string[] = [
 /** What the user has done and the services haven't heard of yet. It names its user, shows to nobody else, and waits for them where it is. */
 const untoldEntries: readonly string[] = ['@storage:waitingLeads', '@storage:unsentEnquiries', 'unsent-shortlist-marks']
 
+type Order = 'newest first' | 'newest last'
+
 /** Lists that go on with what was added while their user was away. Of everything else the user's own counts. */
-const growingEntries: Readonly<Record<string, 'newest first' | 'newest last'>> = {
+const growingEntries: Readonly<Record<string, Order>> = {
   'viewed-listings': 'newest last',
   'recent-searches': 'newest last',
   [VIEWED_LISTINGS_KEY]: 'newest first',
@@ -49,22 +51,22 @@ const ENTRIES = 'entries'
 function joinEntries(waited: Entries, since: Entries): Entries {
   const grown = Object.entries(growingEntries).flatMap(([key, order]) => {
     if (!(key in waited) || !(key in since)) return []
-    const [earlier, later] = [parseJson(waited[key]), parseJson(since[key])]
-    return [[key, JSON.stringify(order === 'newest last' ? joined(earlier, later) : joined(later, earlier))]]
+    return [[key, JSON.stringify(joined(parseJson(waited[key]), parseJson(since[key]), order))]]
   })
   return {...since, ...waited, ...Object.fromEntries(grown)}
 }
 
 const idOf = (item: any) => JSON.stringify(item?.id ?? item)
 
-/** Both lists, at any depth of a record, each thing where it was added last. */
-function joined(first: any, second: any): unknown {
-  if (Array.isArray(first) && Array.isArray(second)) {
-    return [...first.filter(item => second.every(other => idOf(other) !== idOf(item))), ...second]
+/** Both lists, at any depth of a record, with each thing where it was added last. */
+function joined(earlier: any, later: any, order: Order): unknown {
+  if (Array.isArray(earlier) && Array.isArray(later)) {
+    const before = earlier.filter(item => later.every(other => idOf(other) !== idOf(item)))
+    return order === 'newest last' ? [...before, ...later] : [...later, ...before]
   }
-  if (typeof first !== 'object' || typeof second !== 'object' || !first || !second) return first ?? second
-  const names = new Set([...Object.keys(first), ...Object.keys(second)])
-  return Object.fromEntries([...names].map(name => [name, joined(first[name], second[name])]))
+  if (typeof earlier !== 'object' || typeof later !== 'object' || !earlier || !later) return earlier ?? later
+  const names = new Set([...Object.keys(earlier), ...Object.keys(later)])
+  return Object.fromEntries([...names].map(name => [name, joined(earlier[name], later[name], order)]))
 }
 
 function handOverEntries(): Fate {
