@@ -12,11 +12,13 @@ import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {tabs} from '@/platform/browser-tabs'
 import {buildConfig} from '@/platform/build-config'
 import {keyValueStore} from '@/platform/key-value'
-import {renewingAnswers} from './renewingAnswers'
+import type {renewingAnswers} from './renewingAnswers'
 
 const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)
 let renewal: Promise<string | undefined> | undefined
+/** Where a service renews a login with any of its answers. */
+let answers: typeof renewingAnswers | undefined
 const ENDED_AT = 'LOGIN_ENDED_AT'
 /** For so long all that is theirs waits for them. */
 const COMING_BACK_MS = 30 * 24 * 3_600_000
@@ -68,16 +70,15 @@ export const login = {
   },
 
   /** For services that renew a login with any answer: until it is here, the refresh token may be spent. */
-  mayRenew<Answer>(answer: Promise<Answer>, canBeRepeated = false): Promise<Answer> {
-    const {accessToken} = pair.get()
-    return renewingAnswers.follow(answer, {hasRenewed: () => pair.get().accessToken !== accessToken, canBeRepeated})
+  awaits(renewing: typeof renewingAnswers) {
+    answers = renewing
   },
 
   /** The access token in place of one that a service has refused; nothing when there is none to be had. */
   async renewed(refused: string): Promise<string | undefined> {
     const {accessToken} = pair.get()
     if (accessToken !== refused) return accessToken || undefined
-    renewingAnswers.hear()
+    answers?.hear()
     const asker = userId.get()
     renewal ??= renew(refused).finally(() => (renewal = undefined))
     const token = await renewal
@@ -141,7 +142,7 @@ keyValueStore.changesElsewhere.subscribe(key => {
 })
 
 async function renew(refused: string): Promise<string | undefined> {
-  await renewingAnswers.settled()
+  await answers?.settled()
   const {accessToken} = pair.get()
   return accessToken === refused ? tabs.oneAtATime('login', () => exchanged(refused)) : accessToken || undefined
 }
@@ -155,7 +156,7 @@ async function exchanged(refused: string): Promise<string | undefined> {
     if (accessToken && refreshToken && pair.get().refreshToken === sent.refreshToken) login.keep({...sent, accessToken, refreshToken})
   } catch (error) {
     // An answer that was given up may have spent the token, and bring the new one yet.
-    if (refuses(error)) await renewingAnswers.ended()
+    if (refuses(error)) await answers?.ended()
     if (refuses(error) && pair.get().refreshToken === sent.refreshToken) endByItself()
   }
   const {accessToken} = pair.get()

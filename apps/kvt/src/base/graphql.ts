@@ -1,5 +1,5 @@
 import {login} from '@/core/account/login'
-import {LostAnswerError} from '@/core/account/renewingAnswers'
+import {LostAnswerError, renewingAnswers} from '@/core/account/renewingAnswers'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {HTTPError, isWebPage, SignedOutError} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
@@ -35,6 +35,7 @@ export class GraphQLError extends Error {
 }
 
 const user = new CurrentUserIdRecord(keyValueStore)
+login.awaits(renewingAnswers)
 login.observe().subscribe(tokens => tokens ?? loginCookies.forget())
 
 const READING_MS = 10_000
@@ -87,7 +88,12 @@ async function ask<Answer>(document: string, variables: object, patience: number
       hooks: {afterResponse: [keepRenewed]},
     })
     .json<Reply<Answer>>()
-  const answer = await (isSignedIn ? within(patience, login.mayRenew(reply, !isChange(document))) : reply)
+  const answer = await (isSignedIn
+    ? within(
+        patience,
+        renewingAnswers.follow(reply, {hasRenewed: () => Tokens.get().auth_at !== sent.auth_at, canBeRepeated: !isChange(document)}),
+      )
+    : reply)
   // Whatever it says is no longer meant for whoever is there.
   if (isSignedIn && asker !== user.get()) throw new SignedOutError()
   return answerIn(answer)
