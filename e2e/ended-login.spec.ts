@@ -164,16 +164,18 @@ test('Kelmora: the homes that somebody has viewed wait for them, and nobody else
     await expect(page.getByRole('link').filter({visible: true})).toHaveCount(count)
     await goTo('/#/me')
   }
+  // The page that has just started goes on asking: the notice may be up already.
+  const openSaved = () => page.getByRole('button', {name: 'Saved', exact: true}).last().dispatchEvent('click')
   await logIn('demo')
   await goTo(`/?link=vedidazev://app/property/${await homeOf(sandbox, 'my')}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   await viewed(1)
 
-  await endLogin(page, sandbox, () => press(page, 'Saved'))
+  await endLogin(page, sandbox, openSaved)
   await viewed(0)
   await logIn('demo')
   await viewed(1)
-  await endLogin(page, sandbox, () => press(page, 'Saved'))
+  await endLogin(page, sandbox, openSaved)
   await press(page, 'Me')
   await logIn('agent')
   await viewed(0)
