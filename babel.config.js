@@ -3,7 +3,10 @@ module.exports = function (api) {
   const web = api.caller(caller => caller?.platform === 'web')
   const test = api.env('test')
   // Tests put their own in place of some packages.
-  const packages = ['rxjs', ...(web && !test ? ['expo', '@react-navigation/native', '@react-navigation/core'] : [])]
+  const packages = [
+    'rxjs',
+    ...(web && !test ? ['expo', '@react-navigation/native', '@react-navigation/core', '@react-navigation/routers'] : []),
+  ]
   return {
     presets: [['babel-preset-expo', {decorators: {legacy: true}, worklets: !web}]],
     plugins: [

@@ -10,15 +10,19 @@ const indexes = {
   '@react-navigation/routers': ['lib/module/index.js', 'lib/module'],
 }
 
-/** Where each export of a package is, and what it is called there. Some packages hand on all that another one has. */
+/** Where each export of a package is, and what it is called there, unless it is the whole file. Some packages hand on all that another one has. */
 function exportsOf(name) {
   const [index, folder] = indexes[name].map(path => join(__dirname, '../../node_modules', name, path))
   const text = readFileSync(index, 'utf8')
   const found = new Map()
   for (const [, other] of text.matchAll(/^export \* from '(@.+)';$/gm)) for (const entry of exportsOf(other)) found.set(...entry)
+  const wholeFiles = new Map(
+    [...text.matchAll(/^import \* as (\w+) from "\.(.+)";$/gm)].map(([, local, file]) => [local, join(folder, file)]),
+  )
   for (const [, names, file] of text.matchAll(/^export \{ (.+) \}(?: from ['"]\.(.+)['"])?;$/gm)) {
     for (const [local, exported = local] of names.split(', ').map(each => each.split(' as '))) {
-      found.set(exported, {file: file ? join(folder, file) : index, local})
+      const whole = file ? undefined : wholeFiles.get(local)
+      found.set(exported, whole ? {file: whole} : {file: file ? join(folder, file) : index, local})
     }
   }
   return found
@@ -42,7 +46,7 @@ module.exports = ({types: t}, {packages}) => {
           values.map(each => {
             const {file, local} = files.get(each.imported.name)
             return t.importDeclaration(
-              [t.importSpecifier(each.local, t.identifier(local))],
+              [local ? t.importSpecifier(each.local, t.identifier(local)) : t.importNamespaceSpecifier(each.local)],
               t.stringLiteral(`./${relative(dirname(filename), file)}`),
             )
           }),
