@@ -1,7 +1,9 @@
 import {useEffect, useImperativeHandle, useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View, type HostInstance} from 'react-native'
+import {useKeys} from '@/core/keyboard/useKeys'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {TransitionView} from '@/design-system/internal/Transition'
+import {announce} from '@/platform/announce'
 import {focusAt, placeOf} from '@/platform/focus/place'
 import {paced} from '@/platform/pace'
 import {isNearEnd} from './isNearEnd'
@@ -47,12 +49,24 @@ export function DockedSheet({
     setStop(stop - 1)
     if (stop === 0) onDismiss?.()
   })
-  useBackPress(() => {
+  function close() {
     if (!isOpen || !closesOnBack) return false
     setStop(-1)
     onDismiss?.()
     return true
+  }
+  useBackPress(close)
+  useKeys({
+    Escape() {
+      // Below another page or a window it isn't meant.
+      if (!(sheet.current as HTMLElement | null)?.closest('[inert]')) close()
+    },
   })
+
+  // The focus stays where the sheet was opened.
+  useEffect(() => {
+    if (isOpen && label) announce(label)
+  }, [isOpen, label])
 
   useEffect(() => {
     if (isOpen) return

@@ -118,7 +118,7 @@ const pointOf = ({latitude, longitude}: Coordinate): Coordinate => ({latitude, l
 /** By then fonts and pictures are there. */
 const DRAWN_MS = 1000
 
-export function Marker({onPress, look, 'aria-label': label, ...props}: MarkerProps) {
+export function Marker({onPress, look, 'aria-label': label, 'aria-expanded': _browsers, ...props}: MarkerProps) {
   const [drawn, setDrawn] = useState<string>()
   useEffect(() => {
     const timer = setTimeout(() => setDrawn(look), DRAWN_MS)

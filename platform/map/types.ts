@@ -76,6 +76,8 @@ export interface MarkerProps {
   identifier?: string
   /** Said by screen readers. A marker without a press is decoration and says nothing. */
   'aria-label'?: string
+  /** Whether what a press opens is open. */
+  'aria-expanded'?: boolean
   testID?: string
   onPress?: () => void
   /** Says how the content looks. Phones draw it as a picture: anew when this changes, and all the time without it. */

@@ -122,6 +122,7 @@ export function PlacesMap({
             zIndex={isSelected ? 999 : position}
             identifier={poi.id}
             aria-label={poi.name.trim()}
+            aria-expanded={onPressMarker && onCloseCallout && isSelected}
             look={`${poi.category} ${letter} ${isSelected}`}
             onPress={onPressMarker && (() => onPressMarker(poi))}
           >

@@ -1,12 +1,14 @@
 import {useAtom, useAtomValue} from 'jotai'
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
+import {useKeys} from '@/core/keyboard/useKeys'
 import {ListingCard} from '@/core/listing-card/ListingCard'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {readListing} from '@/core/listing/readListing'
+import {headingOf} from '@/core/listing/wording'
 import {BackButton} from '@/core/navigation/BackButton'
 import {headerTop} from '@/core/navigation/barSizes'
 import {PageHeading} from '@/core/navigation/PageHeading'
@@ -22,6 +24,7 @@ import {TransitionView} from '@/design-system/internal/Transition'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {announce} from '@/platform/announce'
 import {buildConfig} from '@/platform/build-config'
 import {type MapHandle, MapView} from '@/platform/map'
 import {paced} from '@/platform/pace'
@@ -136,6 +139,12 @@ function SelectedListing({onClose}: {onClose: () => void}) {
     show({answer, listing: readListing(answer, {buildProfile, language: container.get(LocaleRecord).get()})})
   }
   const isUp = answer !== undefined
+  const name = isUp && shown && headingOf(shown.listing).title
+  // The focus stays on its pin.
+  useEffect(() => {
+    if (name) announce(name)
+  }, [name])
+  useKeys(isUp ? {Escape: onClose} : {})
   return (
     <>
       {result?.status === 'failure' && (

@@ -14,17 +14,24 @@ interface ListingPinsProps {
 }
 
 /** The agent's homes on the map: one by one, or how many stand together. */
-export const ListingPins = ({clusters, selectedId, onPress}: ListingPinsProps) =>
-  clusters.map(cluster => {
+export function ListingPins({clusters, selectedId, onPress}: ListingPinsProps) {
+  const single = clusters.filter(({noOfListings}) => noOfListings === 1)
+  return clusters.map(cluster => {
     const {lat, lng, listingId, noOfListings: count} = cluster
     const isSelected = count === 1 && selectedId !== undefined && String(listingId) === selectedId
     return (
       <Marker
-        key={`${lat} ${lng} ${count} ${isSelected}`}
+        key={`${lat} ${lng} ${count}`}
         coordinate={{latitude: lat, longitude: lng}}
         anchor={TIP}
         zIndex={isSelected ? 21 : 20}
-        aria-label={onPress && agentText('listings_here', {count})}
+        aria-label={
+          onPress &&
+          (count > 1
+            ? agentText('listings_here', {count})
+            : agentText('listing_of', {place: single.indexOf(cluster) + 1, total: single.length}))
+        }
+        aria-expanded={onPress && count === 1 ? isSelected : undefined}
         look={`${count} ${isSelected}`}
         onPress={onPress && (() => onPress(cluster))}
       >
@@ -36,3 +43,4 @@ export const ListingPins = ({clusters, selectedId, onPress}: ListingPinsProps) =
       </Marker>
     )
   })
+}

@@ -15,7 +15,7 @@ export function Marker({coordinate, anchor: {x, y} = CENTER, zIndex = 0, opacity
   const press = useRef(onPress)
   useEffect(() => void (press.current = onPress), [onPress])
   const isPressable = Boolean(onPress)
-  const label = props['aria-label']
+  const {'aria-label': label, 'aria-expanded': isExpanded} = props
 
   useLayoutEffect(() => {
     const icon = library.divIcon({html: place, className: '', iconSize: undefined})
@@ -46,7 +46,8 @@ export function Marker({coordinate, anchor: {x, y} = CENTER, zIndex = 0, opacity
     Object.assign(element.style, {width: 'max-content', height: 'auto', margin: '0', translate: `${-100 * x}% ${-100 * y}%`})
     if (testID) element.dataset.testid = testID
     element.ariaHidden = isPressable ? null : 'true'
-  }, [testID, isPressable, x, y])
+    element.ariaExpanded = isExpanded === undefined ? null : String(isExpanded)
+  }, [testID, isPressable, isExpanded, x, y])
 
   // A button is called what it holds: that is read as a picture with this name, whatever texts it is made of.
   return createPortal(

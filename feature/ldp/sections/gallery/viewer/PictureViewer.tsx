@@ -1,6 +1,7 @@
 import {type ReactNode, useReducer, useState} from 'react'
 import {StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useKeys} from '@/core/keyboard/useKeys'
 import {PageHeading} from '@/core/navigation/PageHeading'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import type {ListingMedia} from '@/core/storage/in-memory/tables/ListingEntity'
@@ -20,7 +21,6 @@ import {Arrows} from '../Arrows'
 import {sizesOf} from '../sizesOf'
 import {useTurn} from '../useTurn'
 import type {Player} from './playersOf'
-import {useKeys} from './useKeys'
 import {type GalleryReport, useSeenMedia} from './useSeenMedia'
 
 interface PictureViewerProps {

@@ -1,4 +1,4 @@
-import type {StoryKeys} from './useStoryKeys.types'
+import type {Keys} from '@/core/keyboard/useKeys.types'
 
 /** Phones have no keys. */
-export const useStoryKeys = (_keys: StoryKeys, _story: number) => {}
+export const useStoryKeys = (_keys: Keys, _story: number) => {}

@@ -1,20 +1,12 @@
-import {useEffect, useLayoutEffect} from 'react'
-import type {StoryKeys} from './useStoryKeys.types'
+import {useLayoutEffect} from 'react'
+import {useKeys} from '@/core/keyboard/useKeys'
+import type {Keys} from '@/core/keyboard/useKeys.types'
 
 const reachable = (name: string) =>
   [...document.querySelectorAll<HTMLElement>('[aria-label]')].find(each => each.ariaLabel === name && !each.closest('[inert]'))
 
-export function useStoryKeys(keys: StoryKeys, story: number) {
-  useEffect(() => {
-    const press = (event: KeyboardEvent) => {
-      const act = keys[event.key as keyof StoryKeys]
-      if (!act) return
-      event.preventDefault()
-      act()
-    }
-    document.addEventListener('keydown', press)
-    return () => document.removeEventListener('keydown', press)
-  })
+export function useStoryKeys(keys: Keys, story: number) {
+  useKeys(keys)
   // Whoever has come to the end of a story by its buttons goes on at the same one of the next.
   useLayoutEffect(() => {
     const left = document.activeElement

@@ -47,6 +47,7 @@ export const Pin = memo(function Pin({cluster, latitude, longitude, text, isCoun
       identifier={cluster.markerId}
       {...injectViewId(`${isCount ? ids.clusterMarker : ids.clusterPin}-${cluster.markerId}`)}
       aria-label={name}
+      aria-expanded={cluster.canBeExpanded ? undefined : isSelected}
       look={`${text}${icon}${state}${isReadable}`}
       onPress={() => onPress(cluster, coordinate)}
     >

@@ -1,6 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useEffect, useRef} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
@@ -32,6 +32,7 @@ import {MapCard} from './MapCard'
 import {MapCardSkeleton} from './MapCardSkeleton'
 
 const HEADER = 53
+/** Until the first home has been drawn. */
 const CARD = 151
 
 /** How much of the page a list takes that is there from the start. */
@@ -57,6 +58,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
   const {selectedMarker, isListOpen, listingCount: count, data, failure} = viewModel
   const chosen = selectedMarker?.markerId
   const isOpen = isListOpen || Boolean(chosen)
+  const [cardHeight, setCardHeight] = useState(CARD)
 
   useEffect(() => {
     if (isOpen) sheet.current?.present()
@@ -68,7 +70,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
   const title = isOfPin
     ? t('map_search_sheet_title', {count, location})
     : t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
-  const lowest = isListOpen ? listHeight : HEADER + bottom + CARD * (count > 1 ? 1.6 : 1)
+  const lowest = isListOpen ? listHeight : HEADER + bottom + cardHeight * (count > 1 ? 1.6 : 1)
   const close = () => (chosen ? viewModel.deselectClusterMarker() : viewModel.openList(false))
   const sorry = failure && data.length > 0 && <FailureRow isRow failure={failure} onRetry={() => void viewModel.again()} />
   return (
@@ -113,7 +115,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
           </Text>
         }
       >
-        {listings => <Cards viewModel={viewModel} isNewLaunch={isNewLaunch} listings={listings} />}
+        {listings => <Cards viewModel={viewModel} isNewLaunch={isNewLaunch} listings={listings} onHeight={setCardHeight} />}
       </Loaded>
       {viewModel.hasRefreshFailed ? null : sorry}
       {viewModel.isLoading && !viewModel.isRefreshing && data.length ? <Spinner /> : null}
@@ -124,9 +126,11 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
 
 interface CardsProps extends Pick<MapBottomSheetProps, 'viewModel' | 'isNewLaunch'> {
   listings: readonly ListingRecord[]
+  /** Of the first one. */
+  onHeight: (height: number) => void
 }
 
-const Cards = observer(function Cards({viewModel, isNewLaunch, listings}: CardsProps) {
+const Cards = observer(function Cards({viewModel, isNewLaunch, listings, onHeight}: CardsProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const analytics = useAnalytics()
@@ -156,7 +160,7 @@ const Cards = observer(function Cards({viewModel, isNewLaunch, listings}: CardsP
   return (
     <>
       {listings.map((listing, index) => (
-        <View key={listing.listId}>
+        <View key={listing.listId} onLayout={index ? undefined : ({nativeEvent}) => onHeight(nativeEvent.layout.height)}>
           {index > 0 ? <Divider style={styles.divider} /> : null}
           <MapCard
             id={isNewLaunch ? 'new-homes-map-screen' : 'map-search-screen'}
