@@ -1,17 +1,18 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
-import {memo, useEffect, useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {memo, useEffect, useRef, useState} from 'react'
+import {type HostInstance, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {RefreshError} from '@/core/result-views/RefreshError'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {focusOn} from '@/platform/focus/focusOn'
 import {ContactBar} from '../contact/ContactBar'
 import {RefreshListingAction, refreshActionAtom, refreshResultAtom} from '../state/listingResults'
 import {isCompleteAtom} from '../state/listingUi'
 import {seenSectionsAtom} from '../state/seenSectionsAtom'
 import {useRecentView} from '../state/useRecentView'
-import {wantedSectionAtom} from '../state/wantedSectionAtom'
+import {reachedSectionAtom, wantedSectionAtom} from '../state/wantedSectionAtom'
 import {listingText} from '../texts/listingText'
 import {ToastProvider} from '../toast/ToastProvider'
 import {ListingHeader} from './ListingHeader'
@@ -45,13 +46,15 @@ export function Listing() {
   )
   useEffect(() => () => scroll.stop(), [scroll])
   const [wanted, want] = useAtom(wantedSectionAtom)
+  const [reached, reach] = useAtom(reachedSectionAtom)
   const isFocused = useIsFocused()
   useEffect(() => {
     // Below another page nothing can be scrolled.
     if (!wanted || !isFocused) return
     scroll.goTo(wanted)
+    reach({section: wanted})
     want(undefined)
-  }, [wanted, isFocused, scroll, want])
+  }, [wanted, isFocused, scroll, want, reach])
   useRecentView()
 
   return (
@@ -74,7 +77,12 @@ export function Listing() {
         contentContainerStyle={{paddingBottom: bottom}}
       >
         {sectionList.slice(0, isComplete ? drawn : onCard).map(section => (
-          <ListingSection key={section.name} section={section} scroll={scroll} />
+          <ListingSection
+            key={section.name}
+            section={section}
+            scroll={scroll}
+            reached={reached?.section === section.name ? reached : undefined}
+          />
         ))}
         {isComplete ? null : <SectionsToCome />}
       </ScrollView>
@@ -91,13 +99,19 @@ const takenBy = (tell: () => void) => ({onTouchStart: tell, onWheel: tell, onKey
 interface ListingSectionProps {
   section: Section
   scroll: PageScroll
+  /** Another one each time that somebody is brought here. */
+  reached?: object
 }
 
-const ListingSection = memo(({section: {name, ui, Section: Content}, scroll}: ListingSectionProps) => {
+const ListingSection = memo(({section: {name, ui, Section: Content}, scroll, reached}: ListingSectionProps) => {
+  const part = useRef<HostInstance>(null)
   const {visibility} = useAtomValue(ui)
   const {spacing} = useVandra()
+  useEffect(() => {
+    if (reached) focusOn(part.current)
+  }, [reached])
   return (
-    <View onLayout={({nativeEvent}) => scroll.setHeight(name, nativeEvent.layout.height)}>
+    <View ref={part} onLayout={({nativeEvent}) => scroll.setHeight(name, nativeEvent.layout.height)}>
       {visibility ? (
         <>
           {name !== sectionList[0].name && <Divider style={{marginHorizontal: spacing('x3')}} />}

@@ -1,5 +1,5 @@
-import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {useEffect, useRef, useState} from 'react'
+import {type HostInstance, StyleSheet, View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -10,6 +10,7 @@ import {Surface} from '@/design-system/surface/Surface'
 import {TextField} from '@/design-system/text-field/TextField'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {focusOn} from '@/platform/focus/focusOn'
 import {HiddenListingsTestId} from '../testIds'
 import {type ActionTextKey, actionText} from '../texts/actionText'
 import {type FeedbackType, getReasonTranslationKey, type Reason, ReasonCategories, type ReasonCategory} from './reasons'
@@ -37,8 +38,11 @@ export function FeedbackForm({feedbackType, category, hasFailedBefore = false, o
     setFailed(!(await onSubmit(reason, text)))
     setSending(undefined)
   }
+  /** Where the focus comes back to. */
+  const [left, leave] = useState<ReasonCategory>()
   const open = (next?: ReasonCategory) => {
     setFailed(false)
+    leave(category)
     onOpen(next)
   }
   const isFreeText = category?.reasons[0] === 'others'
@@ -57,6 +61,7 @@ export function FeedbackForm({feedbackType, category, hasFailedBefore = false, o
             <Row
               key={reason}
               testID={`${ids.reason}-${index}`}
+              takesFocus={index === 0}
               text={getReasonTranslationKey(reason)}
               isSending={reason === sending}
               isLocked={Boolean(sending)}
@@ -73,6 +78,7 @@ export function FeedbackForm({feedbackType, category, hasFailedBefore = false, o
               <Row
                 key={each.title}
                 testID={`${HiddenListingsTestId.section}-${index}`}
+                takesFocus={each === left}
                 text={each.title}
                 icon={isOpened ? 'right' : undefined}
                 isSending={reason === sending}
@@ -91,14 +97,21 @@ interface RowProps {
   icon?: 'left' | 'right'
   isSending?: boolean
   isLocked: boolean
+  /** When it comes. */
+  takesFocus?: boolean
   onPress: () => void
 }
 
-function Row({testID, text, icon, isSending = false, isLocked, onPress}: RowProps) {
+function Row({testID, text, icon, isSending = false, isLocked, takesFocus = false, onPress}: RowProps) {
   const {spacing} = useVandra()
+  const row = useRef<HostInstance>(null)
+  useEffect(() => {
+    if (takesFocus) focusOn(row.current)
+  }, [takesFocus])
   return (
     <>
       <Surface.Pressable
+        ref={row}
         testID={testID}
         role="button"
         disabled={isLocked}

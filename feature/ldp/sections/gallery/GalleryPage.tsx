@@ -1,9 +1,10 @@
-import {memo, useState} from 'react'
+import {type ComponentProps, memo, useState} from 'react'
 import {Pressable, StyleSheet, View, type ImageStyle, type StyleProp} from 'react-native'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import type {ListingMedia} from '@/core/storage/in-memory/tables/ListingEntity'
 import {embedAddress} from '@/core/text/embedAddress'
+import {useTabStop} from '@/design-system/carousel/useTabStop'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFill'
@@ -32,15 +33,17 @@ export interface GalleryPageProps {
 /** Draws a page when it comes into sight, or is about to. */
 export function GalleryPage({isNextWanted, ...props}: GalleryPageProps) {
   const priority = useTurn(props.index, isNextWanted)
-  return priority ? <Content {...props} priority={priority} /> : null
+  const stop = useTabStop(props.index)
+  return priority ? <Content {...props} {...stop} priority={priority} /> : null
 }
 
 const marks = {video: PlayGoFill, virtual_tour: Three60VirtualTourFill, image: undefined, floor_plan: undefined}
 
-type ContentProps = Omit<GalleryPageProps, 'isNextWanted'> & {priority: 'high' | 'low'}
+type ContentProps = Omit<GalleryPageProps, 'isNextWanted'> &
+  Pick<ComponentProps<typeof Pressable>, 'ref' | 'tabIndex'> & {priority: 'high' | 'low'}
 
 // Every swipe asks all pages; their content stays the same.
-const Content = memo(({media, index, count, onPress, ...picture}: ContentProps) => {
+const Content = memo(({media, index, count, onPress, ref, tabIndex, ...picture}: ContentProps) => {
   const {mediaType, viewType, url} = media
   const size = {width: picture.width, height: picture.height}
   const label = `${listingText(`media_${mediaType}`)} ${index + 1}/${count}`
@@ -68,7 +71,7 @@ const Content = memo(({media, index, count, onPress, ...picture}: ContentProps) 
     </>
   )
   return onPress ? (
-    <Pressable role="button" aria-label={label} style={size} onPress={() => onPress({index, mediaType})}>
+    <Pressable ref={ref} tabIndex={tabIndex} role="button" aria-label={label} style={size} onPress={() => onPress({index, mediaType})}>
       {content}
     </Pressable>
   ) : (

@@ -1,0 +1,2 @@
+/** Phones have no Tab key. */
+export const useTabStop = (_page: number) => ({})
