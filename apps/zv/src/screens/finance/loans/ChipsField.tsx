@@ -6,7 +6,9 @@ import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 
 interface ChipsFieldProps<Value extends string> {
-  title?: string
+  name: string
+  /** Stands above them, too. */
+  isTitled?: boolean
   /** The text of each. */
   choices: Record<Value, TextKey>
   value: Value
@@ -17,12 +19,12 @@ interface ChipsFieldProps<Value extends string> {
 }
 
 /** One of a few. */
-export function ChipsField<Value extends string>({title, choices, value, id, groupId, onChange}: ChipsFieldProps<Value>) {
+export function ChipsField<Value extends string>({name, isTitled = false, choices, value, id, groupId, onChange}: ChipsFieldProps<Value>) {
   const {t} = useLocale()
   return (
     <View style={styles.field} {...injectViewId(groupId)}>
-      {title ? <Text typography="label/s">{title}</Text> : null}
-      <View style={styles.chips}>
+      {isTitled ? <Text typography="label/s">{name}</Text> : null}
+      <View role="radiogroup" aria-label={name} style={styles.chips}>
         <SingleChips value={value} onSelectionChange={change => onChange(change.value)}>
           {(Object.keys(choices) as Value[]).map((choice, index) => (
             <SingleChips.View key={choice} value={choice} {...injectViewId(`${id}-${index}`)}>

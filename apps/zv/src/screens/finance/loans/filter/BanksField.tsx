@@ -24,7 +24,7 @@ export const BanksField = observer(function BanksField() {
   }
 
   return (
-    <View>
+    <View role="group" aria-label={t('loan_result_filter_bank')}>
       <Text typography="label/s">{t('loan_result_filter_bank')}</Text>
       {results.knownBanks.map(({id, displayName}, index) => (
         <Checkbox

@@ -71,7 +71,8 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
       <View style={styles.fields} {...swipe}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <ChipsField
-            title={t('loan_result_filter_property_type')}
+            isTitled
+            name={t('loan_result_filter_property_type')}
             choices={choiceTexts.propertyType}
             value={draft.propertyType}
             id={ids.propertyTypeChips}
@@ -80,7 +81,8 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
           {draft.loanType === LoanType.NewPurchase ? (
             <>
               <ChipsField
-                title={t('loan_result_filter_building_status')}
+                isTitled
+                name={t('loan_result_filter_building_status')}
                 choices={choiceTexts.propertyStatus}
                 value={draft.propertyStatus}
                 id={ids.buildingStatusChips}
@@ -105,7 +107,8 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
             </>
           )}
           <ChipsField
-            title={t('loan_result_filter_rate_type')}
+            isTitled
+            name={t('loan_result_filter_rate_type')}
             choices={choiceTexts.interestRateType}
             value={draft.interestRateType}
             id={ids.preferredRateTypeChips}

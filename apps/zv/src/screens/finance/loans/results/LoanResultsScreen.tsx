@@ -9,6 +9,7 @@ import {type HomeLoan, LoanType} from '@/core/finance/loanTerms'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -92,6 +93,7 @@ const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<Scre
         <ScrollView key={search.loanType} contentContainerStyle={styles.content}>
           <RefineFilterHeader />
           <ChipsField
+            name={t('loans_shown')}
             choices={choiceTexts.list}
             value={results.selectedFeatureType}
             id={ids.chipsFilterOption}
@@ -125,6 +127,7 @@ function EnquiryFooter() {
   const styles = useStyles()
   const {t} = useLocale()
   const {bottom} = useSafeAreaInsets()
+  const hasLargeText = useHasLargeText()
   const {loanResultScreen: ids} = useAutomationTest()
   const navigation = useNavigation<AppNavigation>()
   const report = useLoanResultSegmentEvent('LoanResultsScreen')
@@ -138,6 +141,7 @@ function EnquiryFooter() {
         {t('loan_result_sticky_footer_text')}
       </Text>
       <Button
+        style={hasLargeText && styles.below}
         onPress={() => {
           report('MortgageEnquiryWidget', 'LOCLoansGenericEnq')
           navigation.navigate(ROUTES.LOAN_RESULTS_ENQUIRY_SCREEN, {isGenericEnquiry: true})
@@ -156,6 +160,7 @@ const useStyles = themedStyles(({color}) => ({
   content: {gap: 20, padding: 16, paddingBottom: 32},
   footer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 16,
     paddingTop: 12,
@@ -164,4 +169,5 @@ const useStyles = themedStyles(({color}) => ({
     borderTopColor: color('border/active/secondary'),
   },
   invitation: {flex: 1},
+  below: {width: '100%'},
 }))

@@ -9,6 +9,7 @@ import {Button} from '@/design-system/button/Button'
 import {Settings6SliderThreeOutline} from '@/design-system/icons/Settings6SliderThreeOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -22,6 +23,7 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
   const {t} = useLocale()
   const {loanResultScreen: ids} = useAutomationTest()
   const navigation = useNavigation<AppNavigation>()
+  const hasLargeText = useHasLargeText()
   const {
     loanAmount,
     askedAmount = 0,
@@ -52,6 +54,7 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
       </View>
       <Button
         type="secondary"
+        style={hasLargeText && styles.below}
         onPress={() => {
           report('LoansSearch', 'LOCLoansRefine')
           navigation.navigate(ROUTES.LOAN_RESULTS_FILTER_SCREEN, {})
@@ -68,6 +71,7 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
 })
 
 const styles = StyleSheet.create({
-  card: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16},
+  card: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, padding: 16},
   texts: {flex: 1, gap: 4},
+  below: {width: '100%'},
 })

@@ -69,7 +69,7 @@ export function ListingDetails({
 
   return (
     <View style={styles.block}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.priceRow]}>
         <PlatformPressable role="link" aria-label={`${details.price}, ${details.title}`} style={styles.link} onPress={onPress}>
           <Text numberOfLines={1} style={styles.price} {...injectViewId(ids.listingPriceText)}>
             {details.price}
@@ -207,6 +207,8 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
     backgroundColor: color('fill/neutral/secondary'),
   },
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing('x2')},
+  // The price is never cut for what stands beside it.
+  priceRow: {flexWrap: 'wrap'},
   lines: {gap: spacing('x1')},
   link: {flexShrink: 1},
   price: {...typography('label/l'), color: color('text/active/primary')},
