@@ -1,2 +1,2 @@
-/** The browser's own font, with the Thai letters of ours: not every system has them. */
-export const systemFont: string | undefined = 'System, Inter-Regular'
+/** Browsers have no font that fields are known by: what is typed stands in ours, as all else does. */
+export const systemFont: string | undefined = 'Inter-Regular'
