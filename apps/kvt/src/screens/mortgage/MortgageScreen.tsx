@@ -98,7 +98,8 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
           containerStyle={styles.wide}
           label={t('down_payment_template')}
           prefix="RM"
-          errorText={refused?.name === 'downPaymentPrice' ? tooMuch() : undefined}
+          // What stands there is right.
+          helpText={refused?.name === 'downPaymentPrice' ? tooMuch() : undefined}
           {...field('downPaymentPrice')}
         />
         <NumberField

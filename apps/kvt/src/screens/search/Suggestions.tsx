@@ -14,7 +14,8 @@ import type {SuggestionItem} from './fetchSuggestions'
 
 const t = textsFrom({
   history: 'Recent searches',
-  suggestions: 'Suggestions',
+  suggestions_one: '{{count}} suggestion',
+  suggestions_other: '{{count}} suggestions',
   none: 'We don’t know a place called “{{text}}”. Search for these words instead.',
   none_location: 'You can only add areas to an area, and we know of none called “{{text}}”.',
   none_transportationStation: 'You can only add stations to a station, and we know of none called “{{text}}”.',
@@ -58,7 +59,7 @@ export const Suggestions = observer(function Suggestions({items, text, only, hea
       {recent.map((search, index) => (
         <RecentSearchCell key={index} search={search} onPress={() => onRecall(search)} />
       ))}
-      {items && items.length > 0 && <Title>{t('suggestions')}</Title>}
+      <LiveView role="status">{items && items.length > 0 && <Title>{t('suggestions', {count: items.length})}</Title>}</LiveView>
       {items?.map(item => {
         const {id, type, title, subtitle, label} = item
         return (
@@ -84,7 +85,7 @@ export const Suggestions = observer(function Suggestions({items, text, only, hea
 })
 
 const Title = ({children}: {children: string}) => (
-  <Text role="heading" typography="label/m" style={styles.title}>
+  <Text role="heading" aria-level={2} typography="label/m" style={styles.title}>
     {children}
   </Text>
 )
