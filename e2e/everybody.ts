@@ -31,6 +31,16 @@ export async function expectForEverybody(page: Page) {
     } while (hasMoved && found.violations.length > 0 && Date.now() < end)
     const {scrollHeight, clientHeight} = document.documentElement
     if (scrollHeight > clientHeight) return [[`The app is taller than its window: ${scrollHeight} in place of ${clientHeight}`]]
+    const inReach = (selector: string) =>
+      [...document.querySelectorAll(selector)].filter(
+        element => element.checkVisibility({visibilityProperty: true}) && !element.closest('[inert], [aria-hidden=true]'),
+      )
+    // What has become of the page may stand for it.
+    const titles = inReach('h1').filter(title => !title.closest('[role=status]'))
+    if (titles.length > 1) return [['A page has one title', ...titles.map(({outerHTML}) => outerHTML)]]
+    const named = ':is([role=radiogroup], [role=group]):is([aria-label], [aria-labelledby])'
+    const nameless = inReach('[role=radio]').filter(choice => !choice.closest(named))
+    if (nameless.length > 0) return [['Nobody hears what is chosen here', ...nameless.map(({outerHTML}) => outerHTML)]]
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })
   expect(violations).toEqual([])

@@ -101,6 +101,7 @@ function Header({children}: {children: ReactNode}) {
   return (
     <Text
       role="heading"
+      aria-level={2}
       typography="label/s"
       color="text/active/secondary"
       style={{padding: spacing('x4'), paddingBottom: spacing('x2'), paddingTop: spacing('x6')}}

@@ -28,7 +28,7 @@ function titleOf({search, itemCount: count, data, totalTransaction}: Transaction
 export const ListHeader = observer(function ListHeader({list, most = Infinity, onSort}: ListHeaderProps) {
   return (
     <View style={styles.header}>
-      <Text role="heading" typography="label/l" style={styles.title}>
+      <Text role="heading" aria-level={2} typography="label/l" style={styles.title}>
         {list.data.length ? titleOf(list, most) : ''}
       </Text>
       {!getIsTransactionDetail(list.search.locationType) && <SortButton orders={orders} current={list.order} onChange={onSort} />}

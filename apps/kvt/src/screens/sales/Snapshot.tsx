@@ -49,7 +49,7 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
   return (
     <View style={{gap: spacing('x5'), padding: spacing('x4')}}>
       <View style={{gap: spacing('x1')}}>
-        <Text role="heading" typography="title/xs">
+        <Text role="heading" aria-level={2} typography="title/xs">
           {t('title_transactions', {place, category: t(propertyConfig.propertyCategoryType)})}
         </Text>
         <Text typography="body/xs" color="text/active/secondary">

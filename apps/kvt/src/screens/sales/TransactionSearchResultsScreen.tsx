@@ -174,7 +174,7 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
   }
   return (
     <View>
-      <Text role="heading" typography="label/l" style={styles.heading}>
+      <Text role="heading" aria-level={2} typography="label/l" style={styles.heading}>
         {t(channel === 'buy' ? 'properties_sale' : 'properties_rent', {place: search.name})}
       </Text>
       {found.items.slice(0, OFFERS).map(listing => (

@@ -21,7 +21,7 @@ export function Questions({title, questions, id, questionId, onPress}: Questions
   const [open, setOpen] = useState<number>()
   return (
     <View style={{marginHorizontal: -16}} {...injectViewId(id)}>
-      <Text role="heading" typography="label/l" style={{paddingHorizontal: 16, paddingBottom: 8}}>
+      <Text role="heading" aria-level={2} typography="label/l" style={{paddingHorizontal: 16, paddingBottom: 8}}>
         {t(title)}
       </Text>
       {questions.map(([question, answer], index) => (

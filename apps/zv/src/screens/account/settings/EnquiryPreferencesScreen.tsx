@@ -46,7 +46,7 @@ const EnquiryPreferencesScreen = observer(function EnquiryPreferencesScreen({
       {revoking.failure && (
         <Banner title={t(revoking.failure === 'offline' ? 'no_network_description' : 'revoke_failed')} id={ids.statusText} />
       )}
-      <Text role="heading" typography="label/l">
+      <Text role="heading" aria-level={2} typography="label/l">
         {t('enquiry_preferences_title')}
       </Text>
       <MarkedText

@@ -37,7 +37,7 @@ export function AgentCategories({text, onSearch, none}: AgentCategoriesProps) {
   }
   return (
     <View>
-      <Text role="heading" typography="label/l" style={{paddingHorizontal: 16, paddingBottom: 8}}>
+      <Text role="heading" aria-level={2} typography="label/l" style={{paddingHorizontal: 16, paddingBottom: 8}}>
         {t(isDistrictSearchSupported() ? 'find_agent_by_district' : 'find_agent_by_speciality')}
       </Text>
       {categories.map(category => (

@@ -81,7 +81,7 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
         rowHeight={ROW_HEIGHT}
         header={
           category ? (
-            <Text role="heading" typography="label/l" style={styles.category}>
+            <Text role="heading" aria-level={2} typography="label/l" style={styles.category}>
               {category}
             </Text>
           ) : null

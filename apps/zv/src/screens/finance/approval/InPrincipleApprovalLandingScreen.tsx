@@ -70,7 +70,7 @@ const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLa
           {lead.hasEnquired ? (
             <>
               <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} color="icon/success/primary" width={40} height={40} />
-              <Text role="heading" typography="label/l">
+              <Text role="heading" aria-level={2} typography="label/l">
                 {title}
               </Text>
               <Text typography="body/s">
@@ -82,7 +82,7 @@ const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLa
           ) : (
             <>
               <Icon icon={CallPhoneOutline} width={40} height={40} />
-              <Text role="heading" typography="label/l">
+              <Text role="heading" aria-level={2} typography="label/l">
                 {title}
               </Text>
               <Text typography="body/s">{t('in_principal_approval_landing_get_expert')}</Text>
@@ -111,7 +111,7 @@ const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLa
           onPress={() => sendMortgageEvent('MortgageFAQs', 'LOCMortgageLanding', PAGE)}
         />
         <View style={styles.tools}>
-          <Text role="heading" typography="label/l">
+          <Text role="heading" aria-level={2} typography="label/l">
             {t('in_principal_approval_landing_suggested_for_you')}
           </Text>
           <Button

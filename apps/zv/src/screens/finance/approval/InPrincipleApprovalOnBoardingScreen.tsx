@@ -43,7 +43,7 @@ const InPrincipleApprovalOnBoardingScreen = observer(function InPrincipleApprova
       <ScrollView ref={list} contentContainerStyle={styles.content} onContentSizeChange={showLast} onLayout={showLast}>
         {asked.map(({name, title, id, options, answer}) => (
           <View key={name} role="radiogroup" aria-label={t(title)} {...injectViewId(ids[id])}>
-            <Text role="heading" typography="label/l">
+            <Text role="heading" aria-level={2} typography="label/l">
               {t(title)}
             </Text>
             <RadioGroup value={lead.answers[name]} onValueChange={value => answer(lead, value)}>

@@ -73,7 +73,7 @@ const InPrincipleApprovalResultScreen = observer(function InPrincipleApprovalRes
     <View style={styles.page}>
       <View style={styles.verdict} {...injectViewId(tool && ids[tool.textId])}>
         <Icon icon={tool?.icon ?? DollarCurrencyMoneyCoinUsdOutline} width={72} height={72} />
-        <Text role="heading" typography="title/xs" style={styles.centred}>
+        <Text role="heading" aria-level={2} typography="title/xs" style={styles.centred}>
           {t(tool?.text ?? 'ipa_result_expert')}
         </Text>
       </View>

@@ -44,7 +44,7 @@ function MortgageBenefitsScreen({navigation, route}: ScreenProps<'MORTGAGE_BENEF
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" typography="title/s">
+        <Text role="heading" aria-level={2} typography="title/s">
           {t('in_principal_approval_benefits_title')}
         </Text>
         {([1, 2, 3, 4, 5] as const).map(number => (

@@ -33,7 +33,7 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
   return (
     <View style={styles.form} {...injectViewId(ids.form)}>
       <View style={styles.titles}>
-        <Text role="heading" typography="title/xs" {...injectViewId(ids.title)}>
+        <Text role="heading" aria-level={2} typography="title/xs" {...injectViewId(ids.title)}>
           {title}
         </Text>
         <Text typography="body/s" color="text/active/secondary" {...injectViewId(ids.description)}>

@@ -75,7 +75,7 @@ function PackageBenefits({loan}: {loan: LoanPackage}) {
   return (
     <View style={styles.benefits}>
       <Touchable hitSlop={16} onPress={() => setExplained(true)} style={styles.line} {...injectViewId(ids.packageBenefitsSection)}>
-        <Text role="heading" typography="label/l">
+        <Text role="heading" aria-level={2} typography="label/l">
           {t('package_benefits')}
         </Text>
         <Icon icon={InfoCircleTooltipOutline} />

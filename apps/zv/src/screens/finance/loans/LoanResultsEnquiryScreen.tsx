@@ -70,7 +70,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
       <View style={styles.page}>
         <LiveView role="status" style={styles.received} {...injectViewId(ids.enquiryResultCard)}>
           <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} color="icon/success/primary" width={48} height={48} />
-          <Text role="heading" typography="title/xs" style={styles.centred} {...injectViewId(ids.enquiryResultCardTitle)}>
+          <Text role="heading" aria-level={2} typography="title/xs" style={styles.centred} {...injectViewId(ids.enquiryResultCardTitle)}>
             {t('in_principal_approval_landing_enquiry_received')}
           </Text>
           <Text typography="body/s" color="text/active/secondary" style={styles.centred} {...injectViewId(ids.enquiryResultCardDesc)}>

@@ -22,7 +22,7 @@ export function RatesAndInstallments({loan}: {loan: LoanPackage}) {
   const titles = [t('year'), t(isNew ? 'monthly_amount' : 'monthly_savings'), t('interest_rate')]
   return (
     <View style={styles.section} {...injectViewId(ids.packageBreakdownSection)}>
-      <Text role="heading" typography="label/l">
+      <Text role="heading" aria-level={2} typography="label/l">
         {t('rates_and_installments')}
       </Text>
       <View role="table">

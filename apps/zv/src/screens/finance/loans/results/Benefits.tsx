@@ -14,7 +14,7 @@ export function Benefits() {
   const {loanResultScreen: ids} = useAutomationTest()
   return (
     <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.band} {...injectViewId(ids.zvFinanceBenefits)}>
-      <Text role="heading" typography="label/l" {...injectViewId(ids.whyZvFinanceText)}>
+      <Text role="heading" aria-level={2} typography="label/l" {...injectViewId(ids.whyZvFinanceText)}>
         {t('why_zorvani_finance')}
       </Text>
       {benefits.map((benefit, index) => (

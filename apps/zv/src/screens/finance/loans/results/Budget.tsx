@@ -57,7 +57,7 @@ export const Budget = observer(function Budget() {
 
   return (
     <Card style={{gap: 12, padding: 16}}>
-      <Text role="heading" typography="label/l">
+      <Text role="heading" aria-level={2} typography="label/l">
         {t('budget_title')}
       </Text>
       {details ? (

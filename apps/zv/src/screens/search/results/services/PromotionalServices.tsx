@@ -15,7 +15,7 @@ export function PromotionalServices() {
   if (!services.length) return null
   return (
     <View style={styles.block}>
-      <Text role="heading" typography="title/xs" style={styles.title}>
+      <Text role="heading" aria-level={2} typography="title/xs" style={styles.title}>
         {t('promotional_services.title')}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
