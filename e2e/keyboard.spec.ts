@@ -1,0 +1,113 @@
+import type {Locator, Page} from '@playwright/test'
+import {expect, inReach, test} from './journey'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).and(inReach(page)).first()
+
+/** Leads on to another page. Pressed right after the one that led here, a key doesn't count. */
+async function enter(key: Locator) {
+  const pressed = (await key.elementHandle())!
+  const isLeft = () => pressed.evaluate(element => !element.isConnected || element.closest('[inert]') !== null)
+  await expect(async () => {
+    if (!(await isLeft())) await pressed.press('Enter')
+    await expect.poll(isLeft, {timeout: 3000}).toBe(true)
+  }).toPass()
+}
+
+/** Who comes back to a page goes on where they left it. */
+async function leadsBack(opener: Locator, ...keys: Locator[]) {
+  for (const key of [opener, ...keys]) await enter(key)
+  await expect(opener).toBeFocused()
+}
+
+async function logIn(page: Page) {
+  await expect(page.getByRole('textbox', {name: 'Email address'})).toBeFocused()
+  await page.keyboard.type('demo@zorvani.example')
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('Password', {exact: true})).toBeFocused()
+  await page.keyboard.type('welcome-home')
+  await page.keyboard.press('Enter')
+}
+
+test.describe('without a pointer, and without motion', () => {
+  test.use({contextOptions: {reducedMotion: 'reduce'}})
+
+  test('every way back leads to the button that was pressed', async ({open, sandbox}) => {
+    const page = await open('sg')
+    await sandbox.reset({homes: 300})
+    await enter(button(page, /^Search by/))
+    await expect(page.getByRole('combobox')).toBeFocused()
+    await enter(page.getByRole('combobox').and(inReach(page)))
+    await leadsBack(button(page, /^Filters/), button(page, /^Show \d/))
+    await leadsBack(button(page, 'Map view'), button(page, 'List view'))
+    const home = page.getByRole('link', {name: /^S\$/}).and(inReach(page)).first()
+    await leadsBack(home, button(page, 'Back'))
+
+    await enter(home)
+    const contact = button(page, 'Contact agent')
+    await enter(contact)
+    await enter(button(page, 'Send enquiry'))
+    await logIn(page)
+    await expect(page.getByLabel('Message')).toBeVisible()
+    await expect(page.locator('[data-route]:focus-within'), 'The form has the focus.').not.toHaveCount(0)
+    await enter(button(page, 'Send enquiry'))
+    await expect(contact).toBeFocused()
+    await enter(button(page, 'Back'))
+    await enter(button(page, 'Back'))
+
+    await enter(button(page, /^Account/))
+    await enter(button(page, 'Settings'))
+    await leadsBack(button(page, 'Delete account'), button(page, 'Back'))
+    await enter(button(page, 'Delete account'))
+    await enter(button(page, 'Delete account'))
+    await enter(button(page, 'Delete'))
+    await expect(page.getByText('Your account is deleted.')).toBeVisible()
+    await expect(button(page, 'Account')).toBeFocused()
+  })
+
+  test('Kelmora, too, leads back to what was pressed', async ({open, sandbox}) => {
+    const page = await open('kvt')
+    await sandbox.reset({homes: 300})
+    await leadsBack(button(page, 'Place, building or station'), button(page, 'Back'))
+    await enter(button(page, 'Place, building or station'))
+    await page.getByRole('textbox', {name: 'Where would you like to buy?'}).fill('condo')
+    await enter(button(page, 'Search'))
+    await leadsBack(button(page, 'All filters'), button(page, 'Search'))
+    const home = page.getByRole('link', {name: /^RM/}).and(inReach(page)).first()
+    await leadsBack(home, button(page, 'Back'))
+  })
+})
+
+for (const {product, path} of [
+  {product: 'sg', path: '/#/listing/25000008'},
+  {product: 'kvt', path: '/#/property/41000008'},
+] as const) {
+  test(`${product}: a home’s pictures are one stop of the Tab key, and its shortcut to the map takes the focus along`, async ({open}) => {
+    const page = await open(product, path)
+    const picture = (place: number) => page.getByRole('button', {name: new RegExp(`^Photo ${place}/`)})
+    await picture(1).focus()
+    await page.keyboard.press('ArrowRight')
+    await expect(picture(2)).toBeFocused()
+    await page.keyboard.press('Tab')
+    await expect(page.getByRole('button', {name: /^Photo/}).and(page.locator(':focus'))).toHaveCount(0)
+
+    await button(page, 'Map').press('Enter')
+    await expect(page.getByRole('heading', {name: 'Location'})).toBeFocused()
+    await expect(page.getByRole('heading', {name: 'Location'})).toBeInViewport()
+  })
+}
+
+test('a pin says what it has opened, and Escape closes it', async ({open, sandbox}) => {
+  const page = await open('sg')
+  await sandbox.reset({homes: 1, shortlist: []})
+  await enter(button(page, /^Search by/))
+  await enter(page.getByRole('combobox').and(inReach(page)))
+  await enter(button(page, 'Map view'))
+  const pin = page.getByRole('region', {name: 'Map view'}).getByRole('button', {name: /^S\$/}).first()
+  await pin.press('Enter')
+  await expect(pin).toHaveAttribute('aria-expanded', 'true')
+  const name = await page.getByRole('region').last().getAttribute('aria-label')
+  await expect(page.getByRole('status').filter({hasText: name!})).toBeAttached()
+  await page.keyboard.press('Escape')
+  await expect(pin).toHaveAttribute('aria-expanded', 'false')
+  await expect(pin).toBeFocused()
+})
