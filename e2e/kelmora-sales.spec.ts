@@ -13,6 +13,7 @@ test('what homes of one building sold for, narrowed, and a home for sale there',
   const field = page.getByRole('textbox', {name: 'City, township or building'})
   await expect(field).toBeFocused()
   await page.keyboard.type('damansara kaya')
+  await expect(page.getByRole('status').filter({hasText: /\d+ places?/})).toBeAttached()
   await press(/^Damansara Kayangan/)
   await expect(page.getByRole('heading', {name: /^What homes sold for in Damansara Kayangan/})).toBeVisible()
   await expectForEverybody(page)

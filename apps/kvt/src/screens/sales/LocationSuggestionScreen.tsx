@@ -10,6 +10,7 @@ import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {MapPinLocationOutline} from '@/design-system/icons/MapPinLocationOutline'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {Text} from '@/design-system/text/Text'
+import {announce} from '@/platform/announce'
 import {FieldBar, FIELD_FONT_SIZE, FIELD_HEIGHT} from '@kvt/kit/FieldBar'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {SuggestionCell} from '@kvt/search/controls/SuggestionCell'
@@ -83,6 +84,11 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
   }
 
   const {failure} = suggestions
+  const none = found?.items.length === 0 && t('no_place', {keyword: found.keyword, category: t(found.category)})
+  // The focus stays in the field.
+  useEffect(() => {
+    if (found) announce(none || t('places', {count: found.items.length}))
+  }, [found, none])
   return (
     <View style={styles.page}>
       <PageHeading>{t('transaction_search_placeholder')}</PageHeading>
@@ -123,9 +129,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
           </>
         )}
         {failure && <LoadFailure isRow failure={failure} onRetry={() => void suggestions.again()} />}
-        {!failure && found?.items.length === 0 && (
-          <Text style={styles.hint}>{t('no_place', {keyword: found.keyword, category: t(found.category)})}</Text>
-        )}
+        {!failure && none && <Text style={styles.hint}>{none}</Text>}
         {!failure &&
           found?.items.map(item => <Suggestion key={item.id} item={item} keyword={keyword} onPress={() => pick(placeOf(item))} />)}
       </ScrollView>

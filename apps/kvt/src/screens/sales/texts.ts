@@ -61,6 +61,8 @@ export const t = textsFrom({
   nothing_text: 'Nothing like this was sold here in the last three years. Try another place, or fewer filters.',
   search_again: 'Search again',
   transaction_search_placeholder: 'City, township or building',
+  places_one: '{{count}} place',
+  places_other: '{{count}} places',
   no_place: 'We know of no {{category}} sold in “{{keyword}}”. Check the spelling, or try a town nearby.',
   all_of_malaysia: 'All of Malaysia',
   place: 'Place',
