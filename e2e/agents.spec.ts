@@ -100,7 +100,7 @@ test('an agent’s homes are on the map, and their documents can be read', async
   await page.getByRole('button', {name: /^Rent \(\d/}).tap()
   await page.getByTestId('map-preview').tap()
   await page
-    .getByRole('button', {name: /^\d+ listings?$/})
+    .getByRole('button', {name: /^(\d+ listings?|Listing \d+ of \d+)$/})
     .first()
     .waitFor()
   await expectForEverybody(page)

@@ -27,9 +27,9 @@ export function ListingPins({clusters, selectedId, onPress}: ListingPinsProps) {
         zIndex={isSelected ? 21 : 20}
         aria-label={
           onPress &&
-          (count > 1
-            ? agentText('listings_here', {count})
-            : agentText('listing_of', {place: single.indexOf(cluster) + 1, total: single.length}))
+          (count === 1 && single.length > 1
+            ? agentText('listing_of', {place: single.indexOf(cluster) + 1, total: single.length})
+            : agentText('listings_here', {count}))
         }
         aria-expanded={onPress && count === 1 ? isSelected : undefined}
         look={`${count} ${isSelected}`}
