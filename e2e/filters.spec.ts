@@ -76,7 +76,7 @@ for (const {market, group, price, rent} of markets) {
     await page.getByLabel('Password', {exact: true}).fill('welcome-home')
     await page.getByRole('button', {name: 'Log in', exact: true}).tap()
     await page.getByRole('button', {name: 'View', exact: true}).tap()
-    await page.getByRole('button', {name: /Rent · Max/}).tap()
+    await page.getByRole('button', {name: /Rent · .*Max/}).tap()
     await expect(page.getByText(`${left.toLocaleString('en')} residential properties for rent`).last()).toBeVisible()
     expect(problems).toEqual([])
   })
