@@ -111,3 +111,15 @@ test('a pin says what it has opened, and Escape closes it', async ({open, sandbo
   await expect(pin).toHaveAttribute('aria-expanded', 'false')
   await expect(pin).toBeFocused()
 })
+
+test('who reports a home goes through the reasons from the first, and comes back to where they were', async ({open}) => {
+  const page = await open('sg', '/#/listing/25000008')
+  await enter(button(page, 'More options'))
+  await enter(button(page, 'Report'))
+  await logIn(page)
+  const misleading = button(page, 'Misleading')
+  await enter(misleading)
+  await expect(button(page, 'Inaccurate price')).toBeFocused()
+  await enter(button(page, 'Back'))
+  await expect(misleading).toBeFocused()
+})

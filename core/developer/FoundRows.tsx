@@ -52,7 +52,13 @@ export function FoundRows({sections, children}: FoundRowsProps) {
       </SearchField>
       {titles.length > 1 ? (
         <View style={styles.groups}>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            role="radiogroup"
+            aria-label="Topic"
+            contentContainerStyle={styles.chips}
+          >
             <SingleChips value={group} onSelectionChange={({value}) => setGroup(value)}>
               {[ALL, ...titles].map(title => (
                 <SingleChips.View key={title} value={title}>
@@ -67,7 +73,7 @@ export function FoundRows({sections, children}: FoundRowsProps) {
         {found.length ? null : <Note>Nothing here is called “{sought}”.</Note>}
         {found.map(({title, rows}) => (
           <View key={title} style={styles.section}>
-            <Text role="heading" typography="title/xs">
+            <Text role="heading" aria-level={2} typography="title/xs">
               {title}
             </Text>
             <View style={styles.card}>

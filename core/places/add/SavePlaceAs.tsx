@@ -34,7 +34,7 @@ export function SavePlaceAs({say, value, onChange}: SavePlaceAsProps) {
   const {spacing} = useVandra()
   return (
     <View style={{gap: spacing('x3')}}>
-      <Text typography="label/m" role="heading" testID="locationTypeTitle">
+      <Text typography="label/m" role="heading" aria-level={2} testID="locationTypeTitle">
         {say('save_location_as')}
       </Text>
       <View style={[styles.chips, {gap: spacing('x2')}]}>

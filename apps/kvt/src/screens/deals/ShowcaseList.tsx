@@ -85,7 +85,7 @@ function Hero({icon, title, description, disclaimer, isWarm, isCampaign}: HeroPr
   return (
     <View style={[styles.hero, isWarm && styles.warm, {backgroundColor}]}>
       <View style={styles.words}>
-        <Text role="heading" typography="title/xs" color={ink}>
+        <Text role="heading" aria-level={2} typography="title/xs" color={ink}>
           {title}
         </Text>
         <Text typography="body/s" color={ink}>
