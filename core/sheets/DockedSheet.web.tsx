@@ -28,6 +28,7 @@ export function DockedSheet({
   const content = useRef<ComponentRef<typeof ScrollView>>(null)
   const isOpen = stop >= 0
   const sheet = useRef<HostInstance>(null)
+  const gone = useRef<ReturnType<typeof setTimeout>>(undefined)
   /** Has the focus again afterwards. */
   const opener = useRef(placeOf(null))
   useImperativeHandle(ref, () => ({
@@ -36,7 +37,8 @@ export function DockedSheet({
       setDrawn(true)
       // From its place below the edge it slides in.
       requestAnimationFrame(() => {
-        // One that is still sliding away may have gone meanwhile.
+        // One that is still sliding away may have gone meanwhile, or be about to.
+        clearTimeout(gone.current)
         setDrawn(true)
         setStop(0)
       })
@@ -71,8 +73,8 @@ export function DockedSheet({
   useEffect(() => {
     if (isOpen) return
     if ((sheet.current as HTMLElement | null)?.contains(document.activeElement)) focusAt(opener.current)
-    const gone = setTimeout(() => setDrawn(false), SLIDE_MS)
-    return () => clearTimeout(gone)
+    gone.current = setTimeout(() => setDrawn(false), SLIDE_MS)
+    return () => clearTimeout(gone.current)
   }, [isOpen])
 
   if (!isDrawn) return null
