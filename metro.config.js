@@ -20,12 +20,12 @@ const other = process.env.ONE_PRODUCT && (build.BUILD_PROFILE === 'kvt' ? '@zv/'
 // Only the people who make the app look at its components one by one.
 const isForDevelopers = name => name.endsWith('/gallery/Gallery') && build.FLAVOR !== 'internal'
 
-// Our navigators get their screens as components, never as a configuration.
-const isNeverCalled = name => name === './StaticNavigation.js'
+// Our navigators get their screens as components, never as a configuration. Those of phones ask for it all the same.
+const isNeverCalled = (name, platform) => platform === 'web' && name === './StaticNavigation.js'
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const isLeftOut =
-    (other && name.startsWith(other)) || isNeverCalled(name) || (platform !== 'web' && !context.dev && isForDevelopers(name))
+    (other && name.startsWith(other)) || isNeverCalled(name, platform) || (platform !== 'web' && !context.dev && isForDevelopers(name))
   return isLeftOut ? {type: 'empty'} : context.resolveRequest(context, name, platform)
 }
 
