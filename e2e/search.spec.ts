@@ -80,3 +80,21 @@ test('results go on where the connection was lost', async ({open, sandbox}) => {
   await scrollOn()
   await expect(last).not.toHaveText(before)
 })
+
+test('a page that is magnified twice cuts no price, and has its buttons in reach', async ({open, sandbox}) => {
+  const page = await open('sg')
+  await page.setViewportSize({width: 195, height: 422})
+  await sandbox.reset({homes: 300})
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await expect(page.getByRole('combobox')).toBeFocused()
+  await page.keyboard.press('Enter')
+  await page.getByText('Verified', {exact: true}).first().scrollIntoViewIfNeeded()
+  const cut = await page
+    .getByRole('link', {name: /^S\$/})
+    .locator('div')
+    .evaluateAll(texts => texts.filter(text => text.scrollWidth > text.clientWidth).map(text => text.textContent))
+  expect(cut).toEqual([])
+
+  await page.goto(`${sandbox.address('sg')}/#/loans`)
+  await expect(page.getByRole('button', {name: 'Ask an expert'})).toBeInViewport({ratio: 1})
+})
