@@ -34,6 +34,7 @@ test.describe('without a pointer, and without motion', () => {
   test('every way back leads to the button that was pressed', async ({open, sandbox}) => {
     const page = await open('sg')
     await sandbox.reset({homes: 300})
+    await leadsBack(button(page, /^Search by/), button(page, 'Close'))
     await enter(button(page, /^Search by/))
     await expect(page.getByRole('combobox')).toBeFocused()
     await enter(page.getByRole('combobox').and(inReach(page)))
