@@ -235,3 +235,15 @@ test('new launches in sight are listed page by page, until a pin is pressed and 
   viewModel.look({...viewModel.camera, zoom: 13}, {isGesture: true, size})
   expect(listed).toHaveLength(4)
 })
+
+test.each([
+  ['for sale', SearchCriteria.newResidential, 1],
+  ['for rent', SearchCriteria.newRentalResidential, 2],
+  ['of new launches', SearchCriteria.forNewLaunches, 0],
+])('a map %s is as good as unfiltered with so many filters', async (_, newSearch, most) => {
+  const criteria = newSearch()
+  const {viewModel} = await openMap(criteria)
+  const filters = [() => criteria.setMaxPrice(900_000), () => criteria.setBeds(['2']), () => criteria.setMinSize(500)]
+  const answers = [viewModel.isFiltersUnchanged, ...filters.map(set => (set(), viewModel.isFiltersUnchanged))]
+  expect(answers.lastIndexOf(true)).toBe(most)
+})

@@ -6,6 +6,7 @@ import type {Bounds, Camera, Coordinate} from '@/platform/map'
 import {hasPermission, PermissionType} from '@/platform/permissions'
 import {randomUuid} from '@/platform/random'
 import {type MarkedListDependencies, MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
+import {getFilterCount} from '@zv/criteria/filterCount'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {PAGE_SIZE} from '@zv/criteria/searchParams'
 import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
@@ -153,6 +154,13 @@ export class MapSearchViewModel extends MarkedListViewModel {
   /** Why homes are missing on the map. */
   get mapFailure() {
     return this.mapClusters.failure ?? this.mapPins.failure
+  }
+
+  /** Whether the map shows about all there is: most searches have a filter, and those for a home to rent two. */
+  get isFiltersUnchanged() {
+    const {isNewLaunchSearch, isCommercial} = this.searchCriteria
+    const isRental = this.searchCriteria.getListingType() === SearchCriteria.LISTING_TYPE_RENT && !isCommercial
+    return getFilterCount(this.searchCriteria) <= (isNewLaunchSearch ? 0 : isRental ? 2 : 1)
   }
 
   private get mapParam() {

@@ -167,6 +167,7 @@ const Cards = observer(function Cards({viewModel, isNewLaunch, listings, onHeigh
             listing={listing}
             index={index}
             viewModel={viewModel}
+            currentPage={currentPage}
             onPress={item => openListing({item}, {navigation, viewModel, params: {...params, isNewLaunch}, analytics, currentPage})}
           />
         </View>

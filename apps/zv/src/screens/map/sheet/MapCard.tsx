@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {Text, View} from 'react-native'
-import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
@@ -25,15 +25,16 @@ interface MapCardProps {
   listing: ListingRecord
   index: number
   viewModel: MapSearchViewModel
+  currentPage: AnalyticOrigin
   onPress: (listing: ListingRecord) => void
 }
 
 /** A home in few words, beside its picture. */
-export const MapCard = observer(function MapCard({id, listing, index, viewModel, onPress}: MapCardProps) {
+export const MapCard = observer(function MapCard({id, listing, index, viewModel, currentPage, onPress}: MapCardProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const {mapSearchScreen, searchResultScreen: ids, shortlist} = useAutomationTest()
-  const {isShortListed, label, press} = useShortlistAction(listing, {currentPage: AnalyticOrigin.MapSearch, searchId: viewModel.searchId})
+  const {isShortListed, label, press} = useShortlistAction(listing, {currentPage, searchId: viewModel.searchId})
   const {isDeveloperProject, unitTypes = []} = listing
   const [picture] = getGalleryDataSource(getGalleryMedia(listing))
   const {title, address} = headingOf(listing)
