@@ -40,6 +40,22 @@ export const limits = {
 
 export const roundDownDigits = (value: number) => Math.floor(value / LOAN_AMOUNT_ROUND_OFF_VALUE) * LOAN_AMOUNT_ROUND_OFF_VALUE
 
+/** What events tell of a search, in words and an order of their own. */
+export function reportOf(search: LoanSearch) {
+  const {loanType, propertyType, propertyStatus, interestRateType, loanAmount, loanTenure, currentInterestRate, currentBank, banks} = search
+  return JSON.stringify({
+    loanType,
+    propertyType,
+    buildingStatus: propertyStatus,
+    rateType: interestRateType,
+    loanAmount,
+    loanTenure,
+    currentInterestRate,
+    currentBank,
+    selectedBanks: banks,
+  })
+}
+
 /** Banks ask only what belongs to the kind of loan. */
 export function mapTopPackagesApiParams(search: LoanSearch) {
   const {loanType, propertyType, propertyStatus, interestRateType, loanAmount, loanTenure, currentInterestRate, currentBank, banks} = search

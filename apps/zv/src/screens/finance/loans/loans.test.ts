@@ -8,7 +8,7 @@ import {loanEnquiry} from './loanEnquiry'
 import type {LoanPackage} from './LoanPackage'
 import {LoanResultsFilterViewModel} from './LoanResultsFilterViewModel'
 import {LoanResultsViewModel} from './LoanResultsViewModel'
-import {DEFAULT_LOAN_RESULTS_FILTER_MAP, type LoanSearch, mapTopPackagesApiParams} from './loanSearch'
+import {DEFAULT_LOAN_RESULTS_FILTER_MAP, type LoanSearch, mapTopPackagesApiParams, reportOf} from './loanSearch'
 import {loanTexts} from './texts/loanTexts'
 
 beforeAll(async () => {
@@ -76,6 +76,12 @@ test('a rate that is typed away goes back to the last one, since the search may 
   filter.save()
   filter.selectLoanType(LoanType.Refinancing)
   expect(filter.search).toMatchObject({loanType: LoanType.Refinancing, currentInterestRate: '4.5'})
+})
+
+test('a search is reported in its own words, without what was typed before it was rounded', () => {
+  expect(reportOf({...DEFAULT_LOAN_RESULTS_FILTER_MAP, askedAmount: 1_012_345})).toBe(
+    '{"loanType":"New Purchase","propertyType":"Private","buildingStatus":"Completed","rateType":"Any","loanAmount":1000000,"loanTenure":30,"currentInterestRate":"4.5","currentBank":null,"selectedBanks":[]}',
+  )
 })
 
 test('banks are asked only what belongs to the kind of loan', () => {

@@ -16,7 +16,7 @@ import {navigateBackTo} from '@zv/navigation/navigateBackTo'
 import {financeMembers} from '../../financeMembers'
 import {ChipsField} from '../ChipsField'
 import {choiceTexts} from '../choiceTexts'
-import {limits, type LoanSearch} from '../loanSearch'
+import {limits, type LoanSearch, reportOf} from '../loanSearch'
 import {loanTexts} from '../texts/loanTexts'
 import {useLoanResultSegmentEvent} from '../useLoanResultSegmentEvent'
 import {BanksField} from './BanksField'
@@ -44,9 +44,7 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
 
   function search() {
     filter.save()
-    // Reports have names of their own for these.
-    const {propertyStatus: buildingStatus, interestRateType: rateType, banks: selectedBanks, ...rest} = filter.search
-    report('LoansSearch', 'LOCLoansNewSearch', JSON.stringify({...rest, buildingStatus, rateType, selectedBanks}))
+    report('LoansSearch', 'LOCLoansNewSearch', reportOf(filter.search))
     navigateBackTo('LOAN_RESULTS_SCREEN')
   }
 
