@@ -5,6 +5,7 @@ import {appLanguage} from '@/platform/app-language'
 import {buildConfig} from '@/platform/build-config'
 import {MRTDataService} from '../stations/MRTDataService'
 import {ListingDetailsMapper} from './ListingDetailsMapper'
+import {MortgageMapper} from './MortgageMapper'
 import {PaginatedListingsMapper} from './PaginatedListingsMapper'
 import {PaginatedMapPinListingsMapper} from './PaginatedMapPinListingsMapper'
 import type {V1Listing} from './V1Listing'
@@ -210,4 +211,33 @@ test('a pin needs little, and a project is one without unit types', () => {
     },
   ])
   expect(pins.map({listings: [v1Listing]}).items[0]).toMatchObject({id: 9, isShortListed: true, prettyPrice: 'Guide'})
+})
+
+test('a loan is flattened with the share that the bank lends, and is none without its sums', () => {
+  const calculator = {
+    price: {currencySymbol: 'S$', value: 1_000_000},
+    deposit: {percentage: 20},
+    loan: {value: 800_000},
+    tenure: {value: 30},
+    interestRate: {value: '2.6'},
+    monthlyRepayment: {value: 3203},
+    principle: {value: 1470},
+    interest: {value: 1733},
+  }
+  const mapper = new MortgageMapper()
+  expect(mapper.map({widget: {title: 'Your loan', button: {label: 'Ask a bank'}}, calculator})).toEqual({
+    title: 'Your loan',
+    currencySymbol: 'S$',
+    price: 1_000_000,
+    depositPercentage: 20,
+    loanPercentage: 80,
+    loan: 800_000,
+    tenure: 30,
+    interestRate: '2.6',
+    monthlyRepayment: 3203,
+    principal: 1470,
+    interest: 1733,
+    buttonLabel: 'Ask a bank',
+  })
+  expect([mapper.map({calculator}), mapper.map({widget: {}})]).toEqual([undefined, undefined])
 })
