@@ -4,15 +4,20 @@ import {globSync, mkdirSync, writeFileSync} from 'node:fs'
 import {root} from './expo.mjs'
 import {unusedTexts} from './unusedTexts.mjs'
 
-/** Nobody in here uses it, and somebody outside relies on it: files with all that they export, or 'file name' for one export. */
+/** Nobody in here uses it, and somebody outside relies on it: files with all that they export, or 'file name name' for single exports and texts. */
 const keptForOthers = {
   'apps/zv/src/analytics/mapping/pageTypes.ts LISTING_DETAILS_ORIGINS': 'a set of pages that reports group by',
   'apps/zv/src/criteria/deeplinkParameters.ts': 'the words of links that the web site makes',
   'core/automation/tables/*.ts': 'test suites of others find views by these ids',
   'feature/ldp/testIds.ts': 'likewise, on the page that both apps share',
   'feature/listing-actions/testIds.ts': 'likewise, on its sheets',
+  'feature/agents/texts/en.json view_all event_disclaimer_label event_disclaimer_title event_disclaimer_description':
+    'words agreed on for agents’ pages',
 }
-const kept = Object.keys(keptForOthers)
+const kept = Object.keys(keptForOthers).flatMap(each => {
+  const [file, ...names] = each.split(' ')
+  return names.length > 0 ? names.map(name => `${file} ${name}`) : file
+})
 
 const config = `${root}.cache/unused.json`
 mkdirSync(`${root}.cache`, {recursive: true})
@@ -50,13 +55,12 @@ const unusedWith = tsConfig =>
   })
 
 const [browsers, phones] = await Promise.all(['tsconfig.json', 'tsconfig.phone.json'].map(unusedWith))
-const unused = browsers.filter(each => phones.includes(each))
+const unused = [...browsers.filter(each => phones.includes(each)), ...unusedTexts()]
 const withoutLine = unused.map(each => each.replace(/:\d+ /, ' '))
 const needless = kept.filter(each => (each.includes(' ') ? !withoutLine.includes(each) : globSync(each, {cwd: root}).length === 0))
 const found = [
   ...unused.filter((_, index) => !kept.includes(withoutLine[index])),
   ...needless.map(each => `${each} is kept for others (scripts/unused.mjs), and is gone or has a use in here`),
-  ...unusedTexts(),
 ]
 for (const each of found) console.log(each)
 if (found.length > 0) process.exitCode = 1
