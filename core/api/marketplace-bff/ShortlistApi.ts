@@ -2,11 +2,9 @@ import {type BuildProfile, brandOf, buildProfileId, marketOf} from '@/core/confi
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
 import {marketplaceBffApiClientId} from './marketplaceBffService'
+import {MOST_LISTED} from './shortlistLimit'
 
 const path = 'bff/listing-service/shortlist'
-
-/** The service tells of no more entries at once, and has no further pages. */
-export const MOST_LISTED = 200
 
 @injectable('Singleton')
 export class ShortlistApi {

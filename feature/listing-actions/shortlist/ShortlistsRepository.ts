@@ -1,6 +1,7 @@
 import {catchError, from, map, type Observable, of, Subject, switchMap} from 'rxjs'
 import {login} from '@/core/account/login'
-import {MOST_LISTED, ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
+import {ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
+import {MOST_LISTED} from '@/core/api/marketplace-bff/shortlistLimit'
 import {inject, injectable} from '@/core/container/injectable'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {HTTPError, SignedOutError} from '@/core/network/errors'

@@ -1,4 +1,5 @@
 import {makeObservable, observableRef, runInAction} from 'mobx'
+import {MOST_LISTED} from '@/core/api/marketplace-bff/shortlistLimit'
 import {
   portShortlistCreateSubject,
   portShortlistDeleteSubject,
@@ -18,10 +19,24 @@ export class ShortListRepository {
   private heard: Promise<unknown> = Promise.resolve()
   /** Those of the list, as it was last told. */
   private entries: ReadonlySet<string> = new Set()
+  /** The hearts at hand are all there are. */
+  private isWhole = false
 
   constructor(private readonly remote: Pick<ShortListRemoteRepository, 'get'>) {
     makeObservable(this, {shortlistedIds: observableRef})
-    shortlistedListings.subscribe(ids => runInAction(() => (this.shortlistedIds = ids)))
+    shortlistedListings.subscribe(ids => {
+      runInAction(() => (this.shortlistedIds = ids))
+      void this.complete()
+    })
+  }
+
+  /** The modular layer hears of the newest hearts alone. Who keeps more homes has the others from the list. */
+  private async complete() {
+    if (this.shortlistedIds.size < MOST_LISTED) this.isWhole = false
+    else if (!this.isWhole) {
+      this.isWhole = true
+      this.isWhole = (await this.get()).isSuccessful
+    }
   }
 
   /** An earlier list would take back what was pressed since. */

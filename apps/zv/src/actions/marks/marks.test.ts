@@ -71,6 +71,18 @@ test('hearts follow what was kept and taken off on another phone, once the list 
   expect([kept, gone]).toEqual([[[{listingId: '2', shortlistId: '12'}]], [['11']]])
 })
 
+test('who keeps more homes than are told at once has the other hearts from the list', async () => {
+  const newest = Array.from({length: 200}, (_, index) => index + 1)
+  const {calls, listed} = shortlist(...newest.map(id => ({id, shortlistId: id})), {id: 201, shortlistId: 201})
+  const told = listen(portShortlistCreateSubject)
+  shortlistedListings.next(new Set(newest.slice(1)))
+  expect(calls).toEqual([])
+  shortlistedListings.next(new Set(newest))
+  await new Promise(resolve => setTimeout(resolve, 5))
+  shortlistedListings.next(new Set([...newest, 201]))
+  expect([told, calls, listed.length]).toEqual([[[{listingId: '201', shortlistId: '201'}]], ['list'], 201])
+})
+
 test.each([
   ['have left the market make room', done({idList: ['1', '3']}), [1, 3], [[[2]]]],
   ['may have left the market stay until that is known', offline, [1, 2, 3], []],
