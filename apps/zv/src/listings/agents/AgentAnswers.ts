@@ -33,7 +33,7 @@ interface AccountAnswer {
 /** An agent whom the search by name, area or month has found. */
 export interface FoundAgentAnswer extends AccountAnswer {
   id: number
-  badges?: BadgesAnswer
+  badges?: BadgesAnswer | null
 }
 
 /** An agent whom the directory knows for a district or a speciality. */
@@ -58,7 +58,7 @@ export interface RegionAnswer extends PlaceAnswer {
 
 export interface ProfileAnswer {
   agentId: number
-  badges?: BadgesAnswer
+  badges?: BadgesAnswer | null
   listings?: {
     resSaleListingCount?: number
     resRentalListingCount?: number

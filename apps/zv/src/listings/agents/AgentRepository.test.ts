@@ -97,16 +97,14 @@ test('a profile tells who somebody is and what they offer', async () => {
 })
 
 test.each([
-  [
-    {tier: 'rising star', started: {date: '2024-01-01'}},
-    {badgeInfo: 'RisingStar', startDate: '2024-01-01'},
-  ],
-  [{tier: 'master'}, {badgeInfo: 'Master', startDate: ''}],
-  [{tier: 'grand master'}, {badgeInfo: 'RisingStar', startDate: ''}],
-  [{}, null],
+  [{academy: {tier: 'rising star', started: {date: '2024-01-01'}}}, {badgeInfo: 'RisingStar', startDate: '2024-01-01'}],
+  [{academy: {tier: 'master'}}, {badgeInfo: 'Master', startDate: ''}],
+  [{academy: {tier: 'grand master'}}, {badgeInfo: 'RisingStar', startDate: ''}],
+  [{academy: {}}, null],
+  [{academy: null}, null],
   [null, null],
-])('of the academy’s %j the app knows %j', async (academy, badge) => {
-  const {agents} = answering({agentId: 7, badges: {academy}})
+])('of the badges %j the app knows %j', async (badges, badge) => {
+  const {agents} = answering({agentId: 7, badges})
   expect((await agents.getAgentProfileInfo({agentId: 7})).data).toMatchObject({badge})
 })
 

@@ -9,8 +9,8 @@ export interface AgentBadge {
 }
 
 /** A tier that is new to the app counts as the first one. */
-export function getAgentBadge({academy}: BadgesAnswer = {}): AgentBadge | null {
-  const {tier, started} = academy ?? {}
+export function getAgentBadge(badges?: BadgesAnswer | null): AgentBadge | null {
+  const {tier, started} = badges?.academy ?? {}
   if (!tier) return null
   const name = tier.split(' ').map(capitalize).join('')
   return {badgeInfo: Object.values(BadgeInfo).find(known => known === name) ?? BadgeInfo.RisingStar, startDate: started?.date ?? ''}
