@@ -1,5 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {lazy, Suspense, useEffect, useState} from 'react'
+import {MOST_LISTED} from '@/core/api/marketplace-bff/shortlistLimit'
+import {shortlistedListings} from '@/core/change-streams/changeStreams'
 import {installationId} from '@/core/config/installationId'
 import {readRemoteValue} from '@/core/config/readRemoteValue'
 import {remoteValues} from '@/core/config/remoteConfig'
@@ -73,8 +75,17 @@ async function isTooOld() {
 
 async function prepareFurtherScreens(store: StoreWith<typeof splashMembers>) {
   store.splashViewModel.updateVeravAriduState()
+  shortlistedListings.subscribe(({size}) => {
+    if (size >= MOST_LISTED) void fetchFurtherHearts(store)
+  })
   const {referenceDataMembers} = await import('@zv/base/store/referenceDataMembers')
   await referenceDataMembers.of(store).referenceDataService.loadReferenceData()
+}
+
+/** The repository does so once it is there. A page that a link has opened doesn't need it otherwise. */
+async function fetchFurtherHearts(store: StoreWith<typeof splashMembers>) {
+  const {markMembers} = await import('@zv/actions/marks/markMembers')
+  return markMembers.of(store).shortListRepository
 }
 
 /** Groups hold for a whole run: these are for the next one. */
