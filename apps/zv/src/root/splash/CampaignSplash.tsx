@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
-import {Picture} from '@/platform/picture'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {Image} from '@zv/kit/basics/image/Image'
 
 /** Milliseconds for which the picture stays, and for which the app waits for it. */
 const SHOWN = 2000
@@ -26,7 +26,7 @@ export function CampaignSplash() {
       style={[styles.cover, state === 'loading' && styles.unseen]}
       onPress={() => setState('over')}
     >
-      <Picture
+      <Image
         source={{uri: `${urlService.splashScreenUrl}/${appState.country}.jpeg`}}
         contentFit="cover"
         style={styles.picture}
