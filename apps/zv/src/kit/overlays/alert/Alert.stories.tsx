@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {BlockButton} from '../../controls/buttons/BlockButton'
+import {Icon} from '../../icons/font/Icon'
 import {ShareIcon} from '../../icons/svg/ShareIcon'
 import {TrashCanIcon} from '../../icons/svg/TrashCanIcon'
 import {Alert} from './Alert'
@@ -26,6 +27,16 @@ export const stories = [
     buttonList: [
       {title: 'Cancel', onPress: close},
       {title: 'Remove', onPress: close},
+    ],
+  })),
+  live('Information', close => ({
+    type: 'info',
+    title: 'Your location',
+    message: 'Allow the app to use your location in the settings of your phone.',
+    icon: Icon.Locate,
+    buttonList: [
+      {title: 'Go to settings', onPress: close},
+      {title: 'No thanks', onPress: close},
     ],
   })),
   live('Menu', close => ({

@@ -1,7 +1,8 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {ModalWindow} from '@/design-system/modal/ModalWindow'
 import {Content} from './Content'
-import type {AlertProps} from './types'
+import {InfoContent} from './InfoContent'
+import type {AlertContent, AlertProps} from './types'
 import {SLIDE_MS, useSlide} from './useSlide'
 import {VandraContent} from './VandraContent'
 
@@ -36,7 +37,13 @@ export function AlertElement({
       onRequestClose={() => leave?.()}
       aria-label={content.title ?? (content.type === 'vandra' ? undefined : content.message)}
     >
-      {content.type === 'vandra' ? <VandraContent {...content} /> : <Content {...content} />}
+      <Drawn {...content} />
     </ModalWindow>
   )
+}
+
+function Drawn(content: AlertContent) {
+  if (content.type === 'vandra') return <VandraContent {...content} />
+  if (content.type === 'info') return <InfoContent {...content} />
+  return <Content {...content} />
 }

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import type {SvgIcon} from '@/design-system/icon/Icon'
+import type {GlyphName} from '../../icons/font/Icon'
 
 export interface AlertIds {
   containerId?: string
@@ -37,6 +38,15 @@ export interface VandraContentProps {
   id?: AlertIds
 }
 
+/** An explanation. */
+export interface InfoContentProps {
+  type: 'info'
+  title?: string
+  message?: string
+  icon?: GlyphName
+  buttonList?: readonly (AlertButton & {disabled?: boolean})[]
+}
+
 export interface DialogProps {
   visible?: boolean
   position?: 'center' | 'bottom'
@@ -49,5 +59,5 @@ export interface DialogProps {
   onBack?: () => void
 }
 
-export type AlertContent = ContentProps | VandraContentProps
+export type AlertContent = ContentProps | VandraContentProps | InfoContentProps
 export type AlertProps = DialogProps & AlertContent
