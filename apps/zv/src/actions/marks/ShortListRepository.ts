@@ -26,6 +26,8 @@ export class ShortListRepository {
     makeObservable(this, {shortlistedIds: observableRef})
     shortlistedListings.subscribe(ids => {
       runInAction(() => (this.shortlistedIds = ids))
+      // They went with their user, and come back as new ones.
+      if (ids.size === 0) this.entries = new Set()
       void this.complete()
     })
   }

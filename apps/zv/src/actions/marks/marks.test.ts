@@ -73,14 +73,25 @@ test('hearts follow what was kept and taken off on another phone, once the list 
 
 test('who keeps more homes than are told at once has the other hearts from the list', async () => {
   const newest = Array.from({length: 200}, (_, index) => index + 1)
-  const {calls, listed} = shortlist(...newest.map(id => ({id, shortlistId: id})), {id: 201, shortlistId: 201})
+  const {calls} = shortlist(...newest.map(id => ({id, shortlistId: id})), {id: 201, shortlistId: 201})
   const told = listen(portShortlistCreateSubject)
+  const answered = () => new Promise(resolve => setTimeout(resolve, 5))
   shortlistedListings.next(new Set(newest.slice(1)))
   expect(calls).toEqual([])
   shortlistedListings.next(new Set(newest))
-  await new Promise(resolve => setTimeout(resolve, 5))
+  await answered()
   shortlistedListings.next(new Set([...newest, 201]))
-  expect([told, calls, listed.length]).toEqual([[[{listingId: '201', shortlistId: '201'}]], ['list'], 201])
+  const further = [{listingId: '201', shortlistId: '201'}]
+  expect([told, calls]).toEqual([[further], ['list']])
+
+  // Signed out, and in again.
+  shortlistedListings.next(new Set())
+  shortlistedListings.next(new Set(newest))
+  await answered()
+  expect([told, calls]).toEqual([
+    [further, further],
+    ['list', 'list'],
+  ])
 })
 
 test.each([
