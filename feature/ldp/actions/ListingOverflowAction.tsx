@@ -18,7 +18,7 @@ import {useReportLink} from './useReportLink'
 export function ListingOverflowAction() {
   const {listingHidden, isListingReported, reportedOn} = useAtomValue(listingActionUiAtom)
   const [sheet, openSheet] = useAtom(actionSheetAtom)
-  const {share, toggleHidden, openReport, submitHideReasons, submitReport} = useListingActions('Header')
+  const {share, toggleHidden, openReport, submitHideReasons, submitReport} = useListingActions({isInMenu: true})
   const close = () => openSheet(undefined)
   useReportLink(openReport)
   return (

@@ -54,9 +54,6 @@ export const listingActionUiAtom = atom(get => {
 /** The sheet that is open. */
 export const actionSheetAtom = atom<'menu' | 'hide' | 'already' | 'full' | 'report' | undefined>(undefined)
 
-/** Where on the page the button stands that was pressed last: what its sheet asks is reported from there. */
-export const pressedAtAtom = atom<'Header' | 'Bottom'>('Header')
-
 /** Whether the service has done it. */
 const isDone = async (answer: Observable<Success<boolean> | Failure>) => isTrue(await lastValueFrom(answer))
 

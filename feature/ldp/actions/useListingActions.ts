@@ -1,4 +1,4 @@
-import {useAtom, useAtomValue, useSetAtom} from 'jotai'
+import {useAtomValue, useSetAtom} from 'jotai'
 import {isLoginOver} from '@/core/account/endedLogin'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {LETTER_SOURCES} from '@/core/analytics/letterSources'
@@ -11,23 +11,15 @@ import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
 import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
-import {
-  actionSheetAtom,
-  hideWithReasonsActionAtom,
-  listingActionUiAtom,
-  pressedAtAtom,
-  reportActionAtom,
-  toggleHiddenActionAtom,
-} from './listingActions'
+import {actionSheetAtom, hideWithReasonsActionAtom, listingActionUiAtom, reportActionAtom, toggleHiddenActionAtom} from './listingActions'
 
-/** Shares, hides and reports the listing, from the place on the page that `loc` names in events. Nothing that takes a login is there while nobody could sign in. */
-export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
+/** Shares, hides and reports the listing. Nothing that takes a login is there while nobody could sign in. */
+export function useListingActions({isInMenu = false} = {}) {
   const {listingHidden, displayHideAction} = useAtomValue(listingActionUiAtom)
   const {link, title, rankInOriginPage, originPageNumber} = useAtomValue(listingUiAtom)
   const isFromLetter = LETTER_SOURCES.includes(useAtomValue(campaignSourceParamAtom) ?? '')
   const recommender = useAtomValue(recommenderAtom)
   const openSheet = useSetAtom(actionSheetAtom)
-  const [pressedAt, setPressedAt] = useAtom(pressedAtAtom)
   const toggleHidden = useSetAtom(toggleHiddenActionAtom)
   const sendHideReasons = useSetAtom(hideWithReasonsActionAtom)
   const sendReport = useSetAtom(reportActionAtom)
@@ -43,7 +35,8 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
       // That is what analytics calls the page in reports.
       subPageType: event === 'Report_Listing' ? 'Listing Details' : 'Listing Detail',
       eventData: {
-        loc: reasons ? pressedAt : loc,
+        // Wherever it was pressed.
+        loc: 'Bottom',
         rankInOriginPage,
         originPageNumber,
         reason: reasons?.join(),
@@ -52,7 +45,6 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
     })
 
   async function hide(hasJustSignedIn: boolean) {
-    setPressedAt(loc)
     if (listingHidden) track('Restore_Listing', 'Restore_Listing')
     else track('Hide_Listing', 'Click Hide Listing')
     // Who has just signed in may have hidden it long ago.
@@ -79,7 +71,7 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
             handleListingAction({
               productSource: 'HideListing',
               action(method) {
-                trackLogin('HideListing', method)
+                if (isInMenu) trackLogin('HideListing', method)
                 return hide(Boolean(method))
               },
             })
@@ -90,9 +82,9 @@ export function useListingActions(loc: 'Header' | 'Bottom' = 'Bottom') {
         handleListingAction({
           productSource: 'ReportListing',
           action(method) {
-            trackLogin('ReportListing', method)
-            setPressedAt(loc)
-            track('Report_Listing', 'Click Report Listing')
+            // Analytics knows the menu by its logins, and the row by its presses.
+            if (isInMenu) trackLogin('ReportListing', method)
+            else track('Report_Listing', 'Click Report Listing')
             openSheet('report')
           },
         })),
