@@ -86,8 +86,10 @@ test('a home leads to the sales of its building, or of the place where its page 
     salesAround(home, 'city'),
     salesAround({...home, propertyName: 'Nowhere'}),
     salesAround({...home, regionText: 'Johor'}),
+    // Its last sale is too long ago.
+    salesAround({propertyName: 'Desa Rembulani', areaText: 'Ipoh', districtText: 'Kinta', regionText: 'Perak'}),
   ])
-  expect(places.map(place => place?.name)).toEqual(['Bandar Puteri Lestari', 'Petaling', 'Puchong', undefined])
+  expect(places.map(place => place?.name)).toEqual(['Bandar Puteri Lestari', 'Petaling', 'Puchong', undefined, 'Ipoh'])
   // Around it, only what is like it says something of its price.
   const kinds = await Promise.all(
     [

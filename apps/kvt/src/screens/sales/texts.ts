@@ -45,7 +45,7 @@ export const t = textsFrom({
   show_all: 'Show all projects',
   show_all_transactions: 'Show the latest {{total}}',
   disclaimer:
-    'From the public register of sales, collected by <b>{{site}}</b>. Some sales may be missing, and the register doesn’t show a home’s condition. Our <b>terms of service</b> apply. <b>Questions about past sales</b>',
+    'From public records, collected by <b>{{site}}</b>. Some entries may be missing, and none shows a home’s condition. Our <b>terms of service</b> apply. <b>Questions about past sales</b>',
   properties_sale: 'For sale in {{place}} now',
   properties_rent: 'For rent in {{place}} now',
   properties_button_view: 'See all {{count}}',

@@ -127,7 +127,7 @@ export async function searchTransactions(
   search: TransactionSearch,
   page: number,
   pageSize: number,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<TransactionPage> {
   const {locationId, locationType, propertyConfig, sortBy} = search
   const isDetail = getIsTransactionDetail(locationType)
