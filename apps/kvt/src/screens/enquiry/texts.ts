@@ -38,6 +38,6 @@ export const t = textsFrom({
   open_brochure: 'Open the brochure',
   brochure_offline: 'No connection. Check it, then open the brochure again.',
   brochure_failed: 'We couldn’t open the brochure. Please try again.',
-  shortlisted_saved: 'We’ve saved the listing for you, too.',
+  shortlisted_saved: 'You’ll find the listing under “Saved”.',
   ok: 'Done',
 })
