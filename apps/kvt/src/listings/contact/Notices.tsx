@@ -3,16 +3,21 @@ import {MarkedText} from '@/design-system/text/MarkedText'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {openSitePage, siteAddress, termsPages} from '@kvt/base/siteAddress'
+import {agentParameters} from '../listingParameters'
+import type {Contact} from './Contact'
 import {t} from './texts'
 
 const actions = {'terms-of-service': 'viewTermsOfService', 'privacy-policy': 'viewPrivacyPolicy'} as const
 
-/** What somebody agrees to who gets in touch. Events tell of forms whose terms were read: `source` is one. */
-export function ContactNotice({source}: {source?: Source}) {
+/** What somebody agrees to who gets in touch. Events tell whose terms were read on a form: `source` is what they call it. */
+export function ContactNotice({form}: {form?: Pick<Contact, 'listing' | 'entities'> & {source: Source}}) {
   function open(index: number) {
     const page = termsPages[index]
-    if (source) {
-      logEvent('navigation', {category: 'internal', action: actions[page], source}, {event_target: `${siteAddress()}/${page}`})
+    if (form) {
+      const {listing, entities, source} = form
+      const told = {category: 'internal', action: actions[page], source} as const
+      const lister = listing ? undefined : agentParameters(entities[0])
+      logEvent(listing ? 'navigation' : 'agent_navigation', told, lister, {event_target: `${siteAddress()}/${page}`})
     }
     openSitePage(page)
   }

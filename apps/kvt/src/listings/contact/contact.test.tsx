@@ -72,6 +72,23 @@ test.each([
   expect(leads()).toHaveLength(count)
 })
 
+test('of a form it is told who means to call before they have proved their address, and then that they did', async () => {
+  const log = jest.spyOn(analyticsSink, 'log').mockClear()
+  const store = userMembers.newStore()
+  store.user.whenKnown = async () => undefined
+  jest.spyOn(store.gate, 'open').mockResolvedValue('otp')
+  const form = 'agentProfilePageEnquiryForm'
+  renderInApp(<ContactButton way="call" form={form} contact={{entities: [ann], source: 'agentProfilePage'}} />, {store})
+  fireEvent.click(screen.getByRole('button', {name: 'Call'}))
+  await waitFor(() => expect(log).toHaveBeenCalledTimes(2))
+  const told = {event_source: form, event_target: 'call'}
+  expect(log.mock.calls).toMatchObject([
+    ['navigation', {...told, event_action: 'gatingCall', event_label: 'intentionLead'}],
+    ['agent_lead', {...told, event_action: 'gatingCallAgent', event_label: form}],
+  ])
+  expect(log.mock.lastCall![1]).not.toHaveProperty('content_type')
+})
+
 test('the next user has called nobody', async () => {
   const {press, user} = shown({email: 'me@x.example'})
   const next = Promise.withResolvers<Account>()

@@ -47,7 +47,7 @@ export function useContact(contact: Contact, {isExpected = false, form}: {isExpe
   const openEnquiry = usePush('Enquiry')
   const content = contentOf(contact)
   const category = listing ? 'listingInteractions' : 'agentInteractions'
-  const pass = (triggerPoint: LeadType & (Way | 'enquiry')) =>
+  const pass = (triggerPoint: LeadType & (Way | 'enquiry'), onGate?: () => void) =>
     mayGoOn(
       {
         triggerPoint,
@@ -57,17 +57,21 @@ export function useContact(contact: Contact, {isExpected = false, form}: {isExpe
         autoRedirection: triggerPoint === 'whatsApp2',
       },
       () => {
-        const told = {category: 'gatingEnquirer', action: actions[triggerPoint][content], source} as const
-        logEvent(listing ? 'navigation' : 'agent_navigation', {...told, target: triggerPoint})
+        onGate?.()
+        const told = {category: 'gatingEnquirer', source, target: triggerPoint} as const
+        // Of forms it is counted who means to get in touch, whatever they are about.
+        if (form) logEvent('navigation', {...told, action: actions[triggerPoint].Listing, label: 'intentionLead'})
+        else logEvent(listing ? 'navigation' : 'agent_navigation', {...told, action: actions[triggerPoint][content]})
       },
     )
 
   async function open(way: Way, link: string | (() => Promise<string>), {entity, number}: Reachable) {
-    if (!(await pass(way))) return
+    let isGated = false
+    if (!(await pass(way, () => (isGated = true)))) return
     if (!(await openContact(typeof link === 'string' ? link : await link())))
       return messages.show(t(failures[way]), t('number_to_use', {number}))
     const about = listing ? listingParameters(listing) : agentParameters(entity)
-    const told = {category, source, method: methods[way], content} as const
+    const told = {category, source, method: methods[way], content: form && isGated ? undefined : content} as const
     const name = listing ? 'generate_lead' : 'agent_lead'
     if (isExpected) {
       const action = way === 'call' ? 'gatingCallDeveloper' : listing ? 'gatingWhatsapp' : 'gatingWhatsappDeveloper'

@@ -131,7 +131,7 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
         <Button loading={form.isSending} onPress={() => void form.submit()}>
           <Button.Text>{t(isInDoubt ? 'send_again' : action)}</Button.Text>
         </Button>
-        <ContactNotice source={formSource} />
+        <ContactNotice form={{listing, entities, source: formSource}} />
       </PageFoot>
     </View>
   )
