@@ -7,14 +7,14 @@ import {namesAround, placesById} from './places.ts'
 import {snapshotOf} from './sales.ts'
 import type {Topic} from './Topic.ts'
 
-/** The homes that an installation has opened, the last one first, as its analytics tells. */
+/** The homes that somebody has opened, the last one first, as the app's analytics tells. */
 function viewedBy(userId: string, {events, everListing}: World): Listing[] {
-  const told = events as {kind: string; name?: string; properties?: {zvutid?: string; 'metaData.listingId'?: string}}[]
+  const told = events as {kind: string; name?: string; anonymousId?: string; properties?: {listing_id?: string}}[]
   return told
     .filter(
-      ({kind, name, properties}) => kind === 'analytics' && /^(N?PDP|ListingClick)$/.test(name ?? '') && properties?.zvutid === userId,
+      ({kind, name, anonymousId}) => kind === 'analytics' && /^(view_item|select_content)$/.test(name ?? '') && anonymousId === userId,
     )
-    .flatMap(({properties}) => everListing(Number(properties!['metaData.listingId'])) ?? [])
+    .flatMap(({properties}) => everListing(Number(properties?.listing_id)) ?? [])
     .filter(({market}) => market === 'my')
     .toReversed()
 }

@@ -25,8 +25,7 @@ export class AnalyticsInitializer extends AppInitializer {
 
   private async nameSender() {
     const client = await loadClient()
-    // Kelmora names whoever uses it by itself, and anew when they leave.
-    client.userInfo.set(info => ({...info, anonymousId: info.anonymousId ?? installationId()}))
+    client.userInfo.set(info => ({...info, anonymousId: installationId()}))
     this.loadCurrentUser.invoke().subscribe(result => {
       if (result.status !== 'success') return
       const user = result.data

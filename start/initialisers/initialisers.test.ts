@@ -269,13 +269,23 @@ test('the service of both apps hears of Kelmora’s stars, and its refusal chang
   expect(requests.splice(0).at(-1)).toBe('DELETE {"listingIds":["12"]}')
 })
 
-test('Kelmora’s events keep the name that it gives whoever uses it', async () => {
+test('Kelmora’s product events name the installation, whoever uses it', async () => {
   const {afterFirstScreen} = await start('kvt')
-  const {segmentClient}: typeof import('@kvt/analytics/segmentClient') = require('@kvt/analytics/segmentClient')
-  segmentClient.userInfo.set(() => ({anonymousId: 'visitor'}))
+  const {segmentClient, shopClient}: typeof import('@kvt/analytics/segmentClient') = require('@kvt/analytics/segmentClient')
+  const {init}: typeof import('@kvt/analytics/event') = require('@kvt/analytics/event')
+  const {installationId}: typeof import('@/core/config/installationId') = require('@/core/config/installationId')
+  const {asyncStorage}: typeof import('@/platform/async-storage') = require('@/platform/async-storage')
+  const names = () => [segmentClient, shopClient].map(client => client.userInfo.get().anonymousId)
+  init()
+  const [, visitor] = names()
   await afterFirstScreen()
   await eventually(() => 'memberType' in (segmentClient.userInfo.get().traits ?? {}), true)
-  expect(segmentClient.userInfo.get().anonymousId).toBe('visitor')
+  expect(names()).toEqual([installationId(), visitor])
+  // They have left.
+  await asyncStorage.removeItem('@storage:visitorId')
+  init()
+  expect(segmentClient.userInfo.get()).toMatchObject({anonymousId: installationId(), traits: {zvutid: installationId()}})
+  expect(names()[1]).not.toBe(visitor)
 })
 
 test('a home that the first screen has shown as kept stays so while the marks are fetched', async () => {

@@ -1,14 +1,16 @@
+import {installationId} from '@/core/config/installationId'
 import {segmentClient, shopClient} from './segmentClient'
 import {visitorId} from './visitorId'
 
 const prefixed = (prefix: string, facts: object = {}) =>
   Object.fromEntries(Object.entries(facts).map(([key, value]) => [`${prefix}.${key}`, value]))
 
-const everywhere = () => ({zvutid: visitorId(), locale: 'en'})
+const everywhere = () => ({zvutid: installationId(), locale: 'en'})
 
-/** Names who uses the app, before anything is told of them. */
+/** Names who uses the app, before anything is told of them. The product counts installations, as all its services do; the shop counts people. */
 export function init() {
-  for (const client of [segmentClient, shopClient]) client.userInfo.set(info => ({...info, anonymousId: visitorId(), traits: everywhere()}))
+  segmentClient.userInfo.set(info => ({...info, anonymousId: installationId(), traits: everywhere()}))
+  shopClient.userInfo.set(info => ({...info, anonymousId: visitorId()}))
 }
 
 /** Tells the product's own analytics of something that happened; `logEvent` tells the shop's. */

@@ -4,7 +4,7 @@ import {randomUuid} from '@/platform/random'
 const KEY = '@storage:visitorId'
 
 /**
- * Names whoever uses the app to those who count, and who recommend places by what was counted. It is the user's and goes with them: the next
+ * Names whoever uses the app to those who count visitors, and who recommend places by what was counted. It is the user's and goes with them: the next
  * one on the phone is somebody else.
  */
 export function visitorId(): string {
