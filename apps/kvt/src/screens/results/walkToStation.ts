@@ -11,7 +11,7 @@ const t = textsFrom({walk: '{{minutes}} min ({{distance}}) walk to {{station}}'}
 const distanceText = (metres: number) => (metres < 975 ? `${Math.round(metres / 50) * 50 || 50} m` : `${(metres / 1000).toFixed(1)} km`)
 
 /** As fast as on the home's own page. */
-const KM_PER_HOUR = 4.8
+const KM_PER_HOUR = 4.86
 
 /** From a home to the nearest of the stations that were searched for; nothing for one whose place isn't shown. */
 export function walkToStation({address}: Listing, stations: readonly Station[]): string | undefined {
