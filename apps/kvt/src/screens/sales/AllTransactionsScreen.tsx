@@ -1,19 +1,23 @@
 import {CommonActions} from '@react-navigation/native'
+import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Divider} from '@/design-system/divider/Divider'
+import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {transactionParameters} from '@kvt/search/transactionParameters'
-import type {TransactionSearch, TransactionSortOrder} from '@kvt/search/TransactionSearch'
+import {categoryTitles, type TransactionSearch, type TransactionSortOrder} from '@kvt/search/TransactionSearch'
 import {Disclaimer} from './Disclaimer'
+import {Explanation, intervalOf} from './Explanation'
 import {ListHeader} from './ListHeader'
 import {salesOf, TransactionList} from './PastSales'
 import {SaleRow} from './SaleRow'
 import {tellOfSales} from './tellOfSales'
+import {t} from './texts'
 import type {RollUpTransactionItem, TransactionItem} from './transactionQueries'
 
 declare module '@kvt/base/routes' {
@@ -60,7 +64,12 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
         keyOf={keyOf}
         renderItem={renderItem}
         rowHeight={ROW_HEIGHT}
-        header={<ListHeader list={list} onSort={order => void sort(order)} />}
+        header={
+          <>
+            <ListHeader list={list} onSort={order => void sort(order)} />
+            <About list={list} />
+          </>
+        }
         end={<Disclaimer />}
         loading={<Waiting />}
         failed={LoadFailure}
@@ -70,9 +79,27 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
   )
 }
 
+/** What the rows are of: nothing above them tells it here. */
+const About = observer(function About({list}: {list: TransactionList}) {
+  const {search, transactionWindow, totalTransaction, itemCount} = list
+  const interval = intervalOf(transactionWindow)
+  if (!list.data.length) return null
+  return (
+    <View style={styles.about}>
+      <Text typography="body/xs" color="text/active/secondary">
+        {[categoryTitles[search.propertyConfig.propertyCategoryType], interval && t('transactions_interval', interval)]
+          .filter(Boolean)
+          .join(' · ')}
+      </Text>
+      <Explanation total={totalTransaction ?? itemCount} interval={interval} />
+    </View>
+  )
+})
+
 const keyOf = (item: TransactionItem) =>
   'transactionCount' in item ? item.location.id : [item.location?.id, item.saleDate, item.price, item.builtUpSqft, item.landAreaSqft].join()
 
 const styles = StyleSheet.create({
   page: {flex: 1},
+  about: {paddingHorizontal: 16},
 })

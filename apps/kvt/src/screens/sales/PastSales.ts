@@ -14,7 +14,14 @@ import {
   type TransactionSearch,
   type TransactionSortOrder,
 } from '@kvt/search/TransactionSearch'
-import {placeOf, type RollUpTransactionItem, searchTransactions, type TransactionItem, transactionSnapshot} from './transactionQueries'
+import {
+  placeOf,
+  type RollUpTransactionItem,
+  searchTransactions,
+  type TransactionItem,
+  transactionSnapshot,
+  type TransactionWindow,
+} from './transactionQueries'
 
 const PAGE_SIZES = {detail: 10, area: 20}
 
@@ -22,6 +29,7 @@ const PAGE_SIZES = {detail: 10, area: 20}
 export class TransactionList extends PagedList<TransactionItem> {
   /** How many sales its projects come to, where that is known. */
   totalTransaction?: number | null = undefined
+  transactionWindow?: TransactionWindow | null = undefined
   /** Of the rows in sight. */
   private sortBy: TransactionSortOrder
   private wanted: TransactionSortOrder
@@ -32,6 +40,7 @@ export class TransactionList extends PagedList<TransactionItem> {
     this.wanted = search.sortBy
     makeObservable<this, 'sortBy' | 'wanted'>(this, {
       totalTransaction: observableRef,
+      transactionWindow: observableRef,
       sortBy: observableRef,
       wanted: observableRef,
       order: computed,
@@ -54,10 +63,11 @@ export class TransactionList extends PagedList<TransactionItem> {
     const isDetail = getIsTransactionDetail(this.search.locationType)
     const pageSize = isDetail ? PAGE_SIZES.detail : PAGE_SIZES.area
     const sortBy = pageNumber === 1 ? this.wanted : this.sortBy
-    const {items, meta} = await searchTransactions({...this.search, sortBy}, pageNumber, pageSize, signal)
+    const {items, meta, transactionWindow} = await searchTransactions({...this.search, sortBy}, pageNumber, pageSize, signal)
     signal.throwIfAborted()
     runInAction(() => {
       this.totalTransaction = meta?.totalTransaction
+      this.transactionWindow = transactionWindow
       this.sortBy = sortBy
     })
     const totalItems = meta?.totalCount ?? items.length

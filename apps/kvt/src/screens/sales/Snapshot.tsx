@@ -1,11 +1,10 @@
-import {useState} from 'react'
 import {View} from 'react-native'
 import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {formatSaleMonth} from '@kvt/base/dates'
 import {YearlyChange} from '@kvt/kit/YearlyChange'
 import type {TransactionSearch} from '@kvt/search/TransactionSearch'
+import {Explanation, intervalOf} from './Explanation'
 import {isSoldByLand, ringgit} from './figures'
 import {t} from './texts'
 import type {MedianPrice, TransactionSnapshot} from './transactionQueries'
@@ -40,12 +39,11 @@ function Median({title, note, item}: MedianProps) {
 /** What the sales of a place come to. */
 export function Snapshot({search, snapshot}: {search: TransactionSearch; snapshot: TransactionSnapshot}) {
   const {spacing} = useVandra()
-  const [isExplained, setExplained] = useState(false)
   const {price, pricePerSqft, transactionWindow, totalTransaction: total, trendingMedianPricePerSqft} = snapshot
   const {name: place, around, kind, propertyConfig} = search
   // Of one building it is known what was sold; other places have houses and flats.
   const soldAs = kind ? (isSoldByLand([kind.replace(/, \w+$/, '')]) ? 'LAND' : 'COMMERCIAL') : propertyConfig.propertyCategoryType
-  const window = transactionWindow && {from: formatSaleMonth(transactionWindow.from), to: formatSaleMonth(transactionWindow.to)}
+  const interval = intervalOf(transactionWindow)
   return (
     <View style={{gap: spacing('x5'), padding: spacing('x4')}}>
       <View style={{gap: spacing('x1')}}>
@@ -53,35 +51,13 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
           {t('title_transactions', {place, category: t(propertyConfig.propertyCategoryType)})}
         </Text>
         <Text typography="body/xs" color="text/active/secondary">
-          {[around !== place && around, kind, window && t('transactions_interval', window)].filter(Boolean).join(' · ')}
+          {[around !== place && around, kind, interval && t('transactions_interval', interval)].filter(Boolean).join(' · ')}
         </Text>
       </View>
       <Median title={t('median_price')} item={price} />
       <Median title={t('median_psf')} note={t(`psf_${soldAs}`)} item={pricePerSqft} />
       <TrendChart months={trendingMedianPricePerSqft ?? []} />
-      <View>
-        <Text
-          role="button"
-          aria-expanded={isExplained}
-          typography="label/s"
-          color="text/focus/primary"
-          style={{paddingVertical: spacing('x3')}}
-          onPress={() => setExplained(!isExplained)}
-        >
-          {t('how_is_this_calculated')}
-        </Text>
-        {isExplained && (
-          <Text typography="body/s" style={{paddingTop: spacing('x2')}}>
-            {[
-              window && total && t('price_calculated', {count: total, sales: total.toLocaleString('en'), ...window}),
-              t('price_calculated_median'),
-              t('median_psf_desc'),
-            ]
-              .filter(Boolean)
-              .join('\n\n')}
-          </Text>
-        )}
-      </View>
+      <Explanation total={total} interval={interval} />
       <Divider />
     </View>
   )

@@ -3,6 +3,8 @@ import {ConnectionError} from '@/core/network/errors'
 import {graphql} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
+import {newTransactionSearch} from '@kvt/search/TransactionSearch'
+import {AllTransactionsScreen} from './AllTransactionsScreen'
 import {SaleRow} from './SaleRow'
 import {TransactionSearchResultsScreen} from './TransactionSearchResultsScreen'
 
@@ -30,6 +32,16 @@ test('a project that lost its place costs one row, and an unknown sum nothing', 
   renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
   expect(await screen.findByText('2 projects')).toBeTruthy()
   expect(screen.getAllByText(/^Median –/)).toHaveLength(1)
+})
+
+test('the page of all sales tells what they are of, and when they were', async () => {
+  const transactionWindow = {from: '2023-12-25', to: '2026-12-25'}
+  const transactionSearch = {items: [{price: 500_000}], transactionWindow, meta: {totalCount: 1, totalTransaction: 1}}
+  jest.mocked(graphql).mockResolvedValue({transactionSearch})
+  const search = newTransactionSearch({locationId: '1', name: 'Akasia Court', locationType: 'PROPERTY_NAME'})
+  const params = {title: 'Akasia Court', transactionSearch: search}
+  renderInApp({AllTransactionsListing: AllTransactionsScreen}, {store: bookmarkMembers.newStore(), params})
+  expect(await screen.findByText('Residential · Dec 2023 to Dec 2026')).toBeTruthy()
 })
 
 test('an answer of another kind is a failure, not that nothing was sold', async () => {

@@ -49,13 +49,14 @@ export interface TransactionSearchDetail {
 
 export type TransactionItem = RollUpTransactionItem | TransactionSearchDetail
 
-interface TransactionWindow {
+export interface TransactionWindow {
   from: string
   to: string
 }
 
 export interface TransactionPage {
   items: TransactionItem[]
+  transactionWindow?: TransactionWindow | null
   meta?: {totalCount?: number | null; totalTransaction?: number | null} | null
 }
 
@@ -83,7 +84,7 @@ const listOf = (fragment: string) => `query queryTransactionSearch(
   $locationId: String!, $propertyConfig: PropertyConfig!, $sortBy: String, $page: Int, $pageSize: Int
 ) {
   transactionSearch(locationId: $locationId, propertyConfig: $propertyConfig, sortBy: $sortBy, page: $page, pageSize: $pageSize) {
-    items { ...${fragment} } meta { totalCount totalTransaction }
+    items { ...${fragment} } transactionWindow { from to } meta { totalCount totalTransaction }
   }
 }`
 
@@ -134,11 +135,11 @@ export async function searchTransactions(
   const variables = {locationId, propertyConfig, page, pageSize, ...(!isDetail && {sortBy})}
   const query = isDetail ? TRANSACTION_DETAIL_QUERY : TRANSACTION_ROLL_UP_QUERY
   const asked = graphql<{transactionSearch: TransactionPage}>(query, variables, signal)
-  const {items, meta} = await asked.then(answer => answer.transactionSearch, nothingIfNone)
+  const {items, ...about} = await asked.then(answer => answer.transactionSearch, nothingIfNone)
   // A project without its place has no name, and leads nowhere; of a sale something is known.
   const readable = items.filter(item => (isDetail ? Object.keys(item).length : item.location))
   if (items.length && !readable.length) throw new Error(`No sales in ${locationId} could be read as those of a ${locationType}`)
-  return {items: readable, meta}
+  return {items: readable, ...about}
 }
 
 export async function transactionSnapshot({locationId, propertyConfig}: TransactionSearch, signal: AbortSignal) {
