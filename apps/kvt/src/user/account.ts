@@ -45,6 +45,7 @@ function accountOf(viewer: Viewer) {
     lastName: lastName?.enGB,
     phoneCode: phone?.code?.value,
     phone: phone?.number,
+    hasVerifiedPhoneNumber: phone?.isVerified,
     isPhoneVerified: phone?.isVerified,
     isNewUser: minutes <= NEW_MINUTES,
   }

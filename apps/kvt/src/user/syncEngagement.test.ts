@@ -1,3 +1,4 @@
+import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
 import {engagement} from '@/platform/engagement'
 import {syncEngagement} from './syncEngagement'
@@ -20,4 +21,15 @@ test('a phone belongs to one user at a time, also when the last one left without
   network.mockRestore()
   await syncEngagement(mei)
   expect(told().slice(0, 2)).toEqual(['removeFromAttribute logged_in_devices', 'changeUser c2'])
+})
+
+test.each([
+  ['as an earlier version kept it', 'c1'],
+  ['as it is kept', JSON.stringify({userId: 'c1', deviceLoggedIn: true, preferredLanguage: 'en'})],
+])('who comes back to their phone is the same user there, %s', async (_, kept) => {
+  await asyncStorage.setItem('@storage:user:braze', kept)
+  await syncEngagement()
+  expect(told()).toEqual(['removeFromAttribute logged_in_devices'])
+  await syncEngagement(dana)
+  expect(told()).toEqual(['addToAttribute logged_in_devices', 'setAttribute preferred_app_language', `setEmail ${dana.email}`])
 })

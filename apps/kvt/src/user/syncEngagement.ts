@@ -1,3 +1,4 @@
+import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
 import {engagement} from '@/platform/engagement'
@@ -5,6 +6,7 @@ import type {Account} from './account'
 
 const KEY = '@storage:user:braze'
 const DEVICES = 'logged_in_devices'
+const LANGUAGE = 'en'
 
 /**
  * Tells the service that sends messages whose phone this is. Somebody who has left is taken off before the next one is named, at the latest
@@ -20,21 +22,38 @@ let last = Promise.resolve()
 /** The device doesn't keep it: it is the user's. */
 let toldEmail: string | undefined
 
+/** What the service knows of this phone. */
+interface Told {
+  userId?: string
+  deviceLoggedIn?: boolean
+  preferredLanguage?: string
+}
+
+const keep = (told: Told) => asyncStorage.setItem(KEY, JSON.stringify(told))
+
+async function known(): Promise<Told> {
+  const text = await asyncStorage.getItem(KEY)
+  const told = parseJson(text)
+  if (told && typeof told === 'object') return told
+  // An earlier version kept no more than whose phone it was.
+  return text ? {userId: text, deviceLoggedIn: true} : {}
+}
+
 async function sync(account?: Person) {
-  const known = await asyncStorage.getItem(KEY)
-  if (known !== (account?.comId ?? null)) {
+  const {userId, deviceLoggedIn = false} = await known()
+  if (deviceLoggedIn !== Boolean(account) || (account && userId !== account.comId)) {
     const device = await engagement.getInstallTrackingId()
-    if (known) {
+    if (deviceLoggedIn) {
       if ((await connectivity.fetch()).isInternetReachable === false) return
       engagement.removeFromAttribute(DEVICES, device)
-      await asyncStorage.removeItem(KEY)
+      await keep({userId, deviceLoggedIn: false})
     }
     toldEmail = undefined
     if (!account) return
-    engagement.changeUser(account.comId)
+    if (userId !== account.comId) engagement.changeUser(account.comId)
     engagement.addToAttribute(DEVICES, device)
-    engagement.setAttribute('preferred_app_language', 'en')
-    await asyncStorage.setItem(KEY, account.comId)
+    engagement.setAttribute('preferred_app_language', LANGUAGE)
+    await keep({userId: account.comId, deviceLoggedIn: true, preferredLanguage: LANGUAGE})
   }
   if (account?.email && account.email !== toldEmail) engagement.setEmail((toldEmail = account.email))
 }
