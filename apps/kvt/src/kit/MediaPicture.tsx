@@ -1,6 +1,5 @@
 import type {ImageStyle, StyleProp, ViewStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
-import {Image} from '@/core/pictures/Image'
+import {Image} from './Image'
 import {pictureAddress, type ServicePicture} from './pictureAddress'
 
 interface MediaPictureProps {
@@ -18,7 +17,6 @@ interface MediaPictureProps {
 export const MediaPicture = ({media, isLarge = false, isWhole = false, side, style}: MediaPictureProps) => (
   <Image
     source={pictureAddress(media, isLarge ? 'V800' : 'V150')}
-    buildProfile={BuildProfile.Kelmora}
     contentFit={isWhole ? 'contain' : 'cover'}
     contentPosition={side}
     style={style as StyleProp<ImageStyle>}

@@ -1,8 +1,6 @@
 import {runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, Text, View, type ImageStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
-import {Image} from '@/core/pictures/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
 import {usePagePicture} from '@/core/pictures/usePagePicture'
@@ -16,6 +14,7 @@ import {Three60VirtualTourFill} from '@/design-system/icons/Three60VirtualTourFi
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {textsFrom} from '@kvt/base/texts'
+import {Image} from '@kvt/kit/Image'
 import {pictureAddress} from '@kvt/kit/pictureAddress'
 import type {Listing, Media} from '../Listing'
 import {badgeOf} from '../listingFacts'
@@ -72,7 +71,7 @@ export function CardPicture({media, isNext}: {media?: Media; isNext?: boolean}) 
   const styles = useStyles()
   const picture = usePagePicture(pictureAddress(media, 'V800'), isNext)
   if (!picture) return <ImagePlaceholder style={StyleSheet.absoluteFill} />
-  return <Image {...picture} buildProfile={BuildProfile.Kelmora} style={styles.picture as ImageStyle} />
+  return <Image {...picture} style={styles.picture as ImageStyle} />
 }
 
 interface MediaIconsProps extends CardPicturesProps {

@@ -1,8 +1,6 @@
 import {runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet, View, type ImageStyle} from 'react-native'
-import {BuildProfile} from '@/core/config/BuildProfile'
-import {Image} from '@/core/pictures/Image'
 import {ImagePlaceholder} from '@/core/pictures/ImagePlaceholder'
 import {PageCarousel} from '@/core/pictures/pages/PageCarousel'
 import {useStore} from '@/core/store/useStore'
@@ -13,6 +11,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
+import {Image} from '@kvt/kit/Image'
 import {usePush} from '@kvt/navigation/usePush'
 import {cardMembers} from '../card/shownPictures'
 import type {Listing} from '../Listing'
@@ -67,7 +66,6 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing, sou
               >
                 <Image
                   source={pictures[at].url}
-                  buildProfile={BuildProfile.Kelmora}
                   contentFit={pictures[at].mediaType === 'floor_plan' ? 'contain' : 'cover'}
                   withPlaceholder
                   style={StyleSheet.absoluteFill as ImageStyle}

@@ -1,9 +1,9 @@
 import {type ImageStyle, StyleSheet, View} from 'react-native'
 import {webLink} from '@/core/enquiry/contactLinks'
-import {Image} from '@/core/pictures/Image'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {inAppBrowser} from '@/platform/in-app-browser'
+import {Image} from '@kvt/kit/Image'
 import type {Project} from './Project'
 
 /** What the developer announces, as a picture that leads to a page of theirs. */

@@ -1,11 +1,11 @@
 import {Suspense, use} from 'react'
 import {type ImageStyle, Text, View} from 'react-native'
 import {webLink} from '@/core/enquiry/contactLinks'
-import {Image} from '@/core/pictures/Image'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {textsFrom} from '@kvt/base/texts'
+import {Image} from '@kvt/kit/Image'
 import type {AdItem} from './withAds'
 
 const t = textsFrom({sponsored: 'Sponsored'})
