@@ -16,6 +16,12 @@ test('from the introduction and a second start to an article, a tour, a building
   await until(() => phone.notifications === 'granted', 'The phone doesn’t ask')
 
   await tap('News')
+  await see('A new train line brings three towns closer')
+  // Picture hosts may turn away whoever doesn't say who they are.
+  const sources = phone.fabric.views().flatMap(({props}) => (props.source ?? []) as {uri?: string; headers?: Record<string, string>}[])
+  const photos = sources.filter(({uri}) => uri?.startsWith('http'))
+  const names = [...new Set(photos.map(({headers}) => headers?.['User-Agent']))]
+  expect(names).toEqual([expect.stringMatching(/^Kelmora\//)])
   await tap('A new train line brings three towns closer')
   const article = `article=news-1&platform=${phone.OS}`
   while (!phone.requests.some(request => request.endsWith(article))) await new Promise(done => setTimeout(done, 10))
