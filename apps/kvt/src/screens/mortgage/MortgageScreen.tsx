@@ -42,22 +42,39 @@ const t = textsFrom({
     'An estimate to plan with: {{companyRegisteredName}}, the company behind Kelmora, offers no loans. Banks set their own rates and fees, so ask yours before you decide.',
 })
 
-export function MortgageScreen(props: ScreenProps<'Mortgage'>) {
-  const {url, eventSource} = props.route.params
-  return url ? <SponsorsCalculator url={url} eventSource={eventSource} /> : <Calculator {...props} />
+export const MortgageScreen = (props: ScreenProps<'Mortgage'>) =>
+  props.route.params.url ? <SponsorsCalculator {...props} /> : <Calculator {...props} />
+
+/** Tells what somebody has worked out once they leave. */
+function useTellEnd({route, navigation}: ScreenProps<'Mortgage'>, form: MortgageForm) {
+  const {eventSource, listing} = route.params
+  const tellEnd = useEffectEvent(() => {
+    const {propertyPrice, interestRate, loanTerm} = form
+    const values = {price: propertyPrice, loantovalue: resultOf(form).loanAmount, interest: interestRate, loantenure: loanTerm}
+    const event_label = Object.entries(values).map(([name, value]) => `${name}:${String(value).replaceAll(',', '') || 0}`)
+    const category = eventSource === 'meMortgageCalculator' ? 'user' : 'listingInteractions'
+    const told = {category, action: 'mortgageCalculatorClose', source: eventSource} as const
+    logEvent('close_mortgage', told, listing && listingParameters(listing), {event_label: event_label.join('||')})
+  })
+  useEffect(() => navigation.addListener('beforeRemove', () => tellEnd()), [navigation])
 }
 
-function SponsorsCalculator({url, eventSource}: {url: string; eventSource: Source}) {
+/** What is typed there the bank alone knows. */
+const untouched = mortgageFormFor(0)
+
+function SponsorsCalculator(props: ScreenProps<'Mortgage'>) {
+  const {url, eventSource} = props.route.params
   useEffect(
     () => logEvent('navigation', {category: 'listingInteractions', action: 'mortgageCalculatorClose', source: eventSource}),
     [eventSource],
   )
-  return <KelmoraPage url={url} title="Mortgage calculator" />
+  useTellEnd(props, untouched)
+  return <KelmoraPage url={url!} title="Mortgage calculator" />
 }
 
 /** What a loan costs a month, worked out with every key. */
-function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
-  const {price = 0, eventSource, listing} = route.params
+function Calculator(props: ScreenProps<'Mortgage'>) {
+  const {price = 0, eventSource, listing} = props.route.params
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const [form, setForm] = useState(() => mortgageFormFor(price))
@@ -66,15 +83,7 @@ function Calculator({route, navigation}: ScreenProps<'Mortgage'>) {
   const {isTermWrong, ...result} = resultOf(form)
 
   useEffect(() => logScreen('mortgage', eventSource, listing && listingParameters(listing)), [eventSource, listing])
-  const tellEnd = useEffectEvent(() => {
-    const {propertyPrice, interestRate, loanTerm} = form
-    const values = {price: propertyPrice, loantovalue: result.loanAmount, interest: interestRate, loantenure: loanTerm}
-    const event_label = Object.entries(values).map(([name, value]) => `${name}:${String(value).replaceAll(',', '') || 0}`)
-    const category = eventSource === 'meMortgageCalculator' ? 'user' : 'listingInteractions'
-    const told = {category, action: 'mortgageCalculatorClose', source: eventSource} as const
-    logEvent('close_mortgage', told, listing && listingParameters(listing), {event_label: event_label.join('||')})
-  })
-  useEffect(() => navigation.addListener('beforeRemove', () => tellEnd()), [navigation])
+  useTellEnd(props, form)
 
   const field = (name: keyof MortgageForm) => ({
     value: form[name],
