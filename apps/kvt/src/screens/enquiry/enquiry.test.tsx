@@ -225,6 +225,20 @@ test('who turns back before the pages to sign in have come can send again', asyn
   expect(sent).not.toHaveBeenCalled()
 })
 
+test('who asks for a live tour says so, also in events', async () => {
+  const log = jest.spyOn(analyticsSink, 'log')
+  const store = bookmarkMembers.newStore()
+  store.user.whenKnown = async () => undefined
+  const params = {listing: {id: '1', channels: ['sale']}, entities: [{id: '7', type: 'agent', name: 'Bob'}], source: 'liveTour'}
+  const {opened} = renderInApp({Enquiry: EnquiryScreen, Gating: () => null}, {params, store})
+  expect(screen.getByDisplayValue(/live tour/)).toBeTruthy()
+  for (const [name, value] of Object.entries({'Your name': 'Ann', 'Email address': 'ann@x.example', 'Mobile number': '012 345 6789'}))
+    fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
+  fireEvent.click(screen.getByRole('button', {name: 'Send to agent'}))
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  expect(log).toHaveBeenLastCalledWith('navigation', expect.objectContaining({event_action: 'gatingLiveTour', event_target: 'livetour'}))
+})
+
 test('an enquiry that an address was proved for is told as such', async () => {
   const log = jest.spyOn(analyticsSink, 'log')
   const {send, gate, signIn, opened} = open({writer: null})

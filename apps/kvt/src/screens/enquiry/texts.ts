@@ -29,6 +29,7 @@ export const t = textsFrom({
 
   project_enquiry_message: 'Hi, I’d like to know more about {{projectName}}. Please get in touch with me.',
   profile_enquiry_message: 'Hi, I found you on Kelmora and have a question. Please get in touch with me.',
+  live_tour_enquiry_message: 'Hi, I’d like to see this property on a live tour. Please get in touch with me.',
   subsale_enquiry_message: 'Hi, I’d like to know more about this property. Please get in touch with me.',
 
   enquiry_success_title: 'Your enquiry is on its way',

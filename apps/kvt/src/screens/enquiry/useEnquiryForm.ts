@@ -14,9 +14,10 @@ import {detailsOf} from './profile'
 import {t} from './texts'
 import type {useSendEnquiry} from './useSendEnquiry'
 
-function firstMessage({listing}: Contact) {
+function firstMessage({listing, source}: Contact) {
   if (!listing) return t('profile_enquiry_message')
-  return isNew(listing) ? t('project_enquiry_message', {projectName: listing.title ?? ''}) : t('subsale_enquiry_message')
+  if (isNew(listing)) return t('project_enquiry_message', {projectName: listing.title ?? ''})
+  return t(source === 'liveTour' ? 'live_tour_enquiry_message' : 'subsale_enquiry_message')
 }
 
 /** The form, with all that is known of whoever writes. */

@@ -39,6 +39,7 @@ const formSources: Partial<Record<Source, Source>> = {
 const resultSources: readonly Source[] = ['srp', 'srpBrandingSnippet']
 export const formSourceOf = (source: Source) => formSources[source] ?? source
 
+const gated = {action: 'gatingEmailSent', target: 'email'} as const
 const sentActions = {Listing: 'gatingEmailSent', Agent: 'gatingEmailSentToAgent', Developer: 'gatingEmailSentToDeveloper'} as const
 
 /** Sends an enquiry once the sender is known, and their number for agents. Who turns back on the way has sent nothing. */
@@ -59,7 +60,8 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     logEvent(listing ? 'navigation' : 'agent_navigation', {category, action, source, target: 'enquiry'})
   }
   function tellOfGate() {
-    logEvent('navigation', {category: 'gatingEnquirer', action: 'gatingEmailSent', label: 'intentionLead', source, target: 'email'})
+    const what = openedBy === 'liveTour' ? ({action: 'gatingLiveTour', target: 'livetour'} as const) : gated
+    logEvent('navigation', {category: 'gatingEnquirer', label: 'intentionLead', source, ...what})
   }
   function tellOfSending(intents: readonly Intent[], isGated: boolean) {
     const content = contentOf(route.params)
