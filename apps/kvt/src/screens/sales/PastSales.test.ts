@@ -86,20 +86,20 @@ test('a home leads to the sales of its building, or of the place where its page 
     salesAround(home, 'city'),
     salesAround({...home, propertyName: 'Nowhere'}),
     salesAround({...home, regionText: 'Johor'}),
-    // Its last sale is too long ago.
-    salesAround({propertyName: 'Desa Rembulani', areaText: 'Ipoh', districtText: 'Kinta', regionText: 'Perak'}),
+    // Its last sale is too long ago, and no other terraced house has sold in Ipoh.
+    salesAround({propertyName: 'Desa Rembulani', areaText: 'Ipoh', districtText: 'Kinta', regionText: 'Perak', propertyTypeGroup: 'T'}),
   ])
   expect(places.map(place => place?.name)).toEqual(['Bandar Puteri Lestari', 'Petaling', 'Puchong', undefined, 'Ipoh'])
   // Around it, only what is like it says something of its price.
   const kinds = await Promise.all(
     [
       {propertyTypeGroup: 'T', propertyTypeCode: 'TERRA'},
-      {propertyTypeGroup: 'D', propertyTypeCode: 'SHOP'},
+      {propertyTypeGroup: 'D', propertyTypeCode: 'SHOPO'},
     ].map(kind => salesAround({...home, ...kind}, 'city')),
   )
   expect(kinds.map(place => place?.propertyConfig)).toMatchObject([
     {propertyCategoryType: 'RESIDENTIAL', buildingTypeGroupSlug: 'T'},
-    {propertyCategoryType: 'COMMERCIAL', buildingTypeGroupSlug: 'SHOP'},
+    {propertyCategoryType: 'COMMERCIAL', buildingTypeGroupSlug: 'SHOPO'},
   ])
 })
 

@@ -8,23 +8,27 @@ const fartherLevels = ['projectName_area', 'city']
 
 /**
  * The sales of the place that the page of a home speaks of: its building or estate, else its area or town, and there those of homes of its
- * kind. Where none of these sold lately, the next larger place has something to tell. Nothing when no place is known by these names.
+ * kind. Where none of these sold lately the next larger place has something to tell, and at last homes of all kinds. Nothing when no place
+ * is known by these names.
  */
 export async function salesAround(home: Partial<ListingFacts>, level = ''): Promise<TransactionSearch | undefined> {
   const {propertyName, areaText, districtText, regionText = '', isLandOnly, propertyTypeGroup = '', propertyTypeCode = ''} = home
   const category = isLandOnly ? 'LAND' : categoryOfGroup(propertyTypeGroup)
   const type = typeOptions(category).find(({id}) => id === propertyTypeGroup || id === propertyTypeCode)?.id ?? null
-  let nearest: TransactionSearch | undefined
-  for (const name of [propertyName, areaText, districtText].slice(fartherLevels.indexOf(level) + 1)) {
-    if (!name) continue
-    const places = await suggestLocations(name, category)
-    // Other states have a Taman Melati, too.
-    const place = places.find(found => nameOf(found) === name && aroundOf(found).includes(regionText))
-    if (!place) continue
-    const hasKinds = filterFieldsOf(place.locationType, category).includes('type')
-    const search = newTransactionSearch(placeOf(place), {...newPropertyConfig(category), buildingTypeGroupSlug: hasKinds ? type : null})
-    if ((await searchTransactions(search, 1, 1)).items.length) return search
-    nearest ??= search
-  }
-  return nearest
+  const names = [propertyName, areaText, districtText].slice(fartherLevels.indexOf(level) + 1)
+  const places = await Promise.all(
+    names.map(async name => {
+      const found = name ? await suggestLocations(name, category) : []
+      // Other states have a Taman Melati, too.
+      return found.find(place => nameOf(place) === name && aroundOf(place).includes(regionText))
+    }),
+  )
+  const ofAllKinds = places.flatMap(place => (place ? newTransactionSearch(placeOf(place), newPropertyConfig(category)) : []))
+  const ofItsKind = ofAllKinds.map(search =>
+    filterFieldsOf(search.locationType, category).includes('type')
+      ? {...search, propertyConfig: {...search.propertyConfig, buildingTypeGroupSlug: type}}
+      : search,
+  )
+  for (const search of [...ofItsKind, ...ofAllKinds]) if ((await searchTransactions(search, 1, 1)).items.length) return search
+  return ofItsKind[0]
 }
