@@ -70,6 +70,7 @@ describe('what is recommended', () => {
   })
 
   test('what was found for somebody leaves with them', async () => {
+    login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
     await asyncStorage.setItem(VIEWED_LISTINGS_KEY, '[{"id": 1}]')
     answers.locationRecommendations = {locationRecommendations: popular}
     await show(Recommendation)
