@@ -1,4 +1,4 @@
-import {action, makeObservable, onBecomeObserved, onBecomeUnobserved, reaction} from 'mobx'
+import {action, makeObservable, observableRef, onBecomeObserved, onBecomeUnobserved, reaction} from 'mobx'
 import {PagedList} from '@/core/loading/PagedList'
 import type {Result} from '@/core/older/network/OlderResult'
 import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
@@ -28,7 +28,12 @@ export abstract class MarkedListViewModel extends PagedList<ListingRecord, Pagin
   constructor({listingHideRepository, viewedListingsRepository}: MarkedListDependencies) {
     super()
     this.listingHideRepository = listingHideRepository
-    makeObservable<this, 'markAll' | 'follow'>(this, {hideFromShowing: action, markAll: action, follow: action})
+    makeObservable<this, 'away' | 'markAll' | 'follow'>(this, {
+      away: observableRef,
+      hideFromShowing: action,
+      markAll: action,
+      follow: action,
+    })
     // For as long as a screen shows the list, so that a closed one can be let go.
     let stop = () => {}
     onBecomeObserved(this, 'data', () => {
@@ -45,6 +50,12 @@ export abstract class MarkedListViewModel extends PagedList<ListingRecord, Pagin
       stop = () => following.forEach(end => end())
     })
     onBecomeUnobserved(this, 'data', () => stop())
+  }
+
+  /** The service counts hidden homes, too; here they are left out as soon as their page has come. */
+  get shownCount() {
+    const hidden = [...this.away, ...this.data.filter(({isHidden}) => isHidden)]
+    return this.itemCount - new Set(hidden.map(({id}) => id)).size
   }
 
   /** Closes the card of a hidden listing. */

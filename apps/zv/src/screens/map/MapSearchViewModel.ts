@@ -244,7 +244,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
 
   /** How many homes the sheet is about. */
   get listingCount() {
-    if (this.listed) return this.itemCount
+    if (this.listed) return this.shownCount
     return this.additionalCount || !this.data.length ? (this.selectedMarker?.count ?? 0) : this.data.length
   }
   /** Those that the sheet doesn't list. */

@@ -160,12 +160,15 @@ describe('hidden homes', () => {
     const {results, dependencies} = viewModel(twice())
     await results.loadFirst()
     const drawn = draw(results)
+    const counted: number[] = []
+    autorun(() => counted.push(results.shownCount))
     const elsewhere = dependencies.listingHideRepository
     await elsewhere.hide(1)
     await elsewhere.hide(2)
     await elsewhere.restoreListings([1])
     await elsewhere.restoreListings([2])
     expect(drawn).toEqual(['1 2 1 3', '2 3', '3', '1 1 3', '1 2 1 3'])
+    expect(counted.map(count => results.itemCount - count)).toEqual([0, 1, 2, 1, 0])
   })
 
   test('are in no new search', async () => {

@@ -36,7 +36,7 @@ export const ListHeader = observer(function ListHeader({viewModel, searchCriteri
 
   // While more pages come, the number stays.
   const isCounted = viewModel.data.length > 0
-  const count = isCounted ? viewModel.itemCount : 0
+  const count = isCounted ? viewModel.shownCount : 0
   const found = {count, number: count.toLocaleString(currentLocale)}
   const kind = kindOf(searchCriteria)
   const propertiesText = isNewLaunch ? t('new_launch', found) : count ? t(`${kind}_found`, found) : t(kind)
