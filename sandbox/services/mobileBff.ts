@@ -52,7 +52,7 @@ const coverOf = ({media, kevelActions}: ReturnType<typeof v5Result>) =>
 const point = record({latitude: number, longitude: number})
 
 /** Metres a second. */
-const WALKING = 1.35
+const WALKING = 4500 / 3600
 const DRIVING = 8.5
 
 const nothingTold = {

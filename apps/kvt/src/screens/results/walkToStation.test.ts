@@ -5,9 +5,9 @@ const station = (name: string, lat: number) => ({poiId: name, code: name, name: 
 const home = (address: Listing['address']): Listing => ({id: '1', address})
 
 test.each<[string, Listing['address'], string | undefined]>([
-  ['the nearest of several', {lat: 3.1, lng: 101.7}, '8 min (650 m) walk to Near'],
+  ['the nearest of several', {lat: 3.1, lng: 101.7}, '9 min (650 m) walk to Near'],
   ['one next door', {lat: 3.105, lng: 101.7}, '1 min (50 m) walk to Near'],
-  ['one far away', {lat: 3.0, lng: 101.7}, '173 min (14.0 km) walk to Near'],
+  ['one far away', {lat: 3.0, lng: 101.7}, '187 min (14.0 km) walk to Near'],
   ['none from a home whose place is hidden', {lat: 3.1, lng: 101.7, hideMarker: true}, undefined],
   ['none from a home without a place', {}, undefined],
 ])('a card tells the walk to %s', (_, address, text) =>

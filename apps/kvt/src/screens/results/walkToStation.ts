@@ -10,16 +10,13 @@ const t = textsFrom({walk: '{{minutes}} min ({{distance}}) walk to {{station}}'}
 /** An estimate isn't true to the metre. */
 const distanceText = (metres: number) => (metres < 975 ? `${Math.round(metres / 50) * 50 || 50} m` : `${(metres / 1000).toFixed(1)} km`)
 
-/** As fast as on the home's own page. */
-const KM_PER_HOUR = 4.86
-
 /** From a home to the nearest of the stations that were searched for; nothing for one whose place isn't shown. */
 export function walkToStation({address}: Listing, stations: readonly Station[]): string | undefined {
   const {lat, lng, hideMarker} = address ?? {}
   if (!lat || !lng || hideMarker) return undefined
   const walks = stations.map(({lat: toLat, lon, name}) => ({
     name,
-    walk: getWalkingDistanceAndTime(lat, lng, toLat, lon, undefined, KM_PER_HOUR),
+    walk: getWalkingDistanceAndTime(lat, lng, toLat, lon),
   }))
   const [nearest] = [...walks].sort((one, other) => one.walk[0] - other.walk[0])
   if (!nearest) return undefined
