@@ -6,7 +6,7 @@ import type {Scene} from './interiors.ts'
 
 const words = {
   en: {launch: 'New launch', ready: 'Ready in'},
-  th: {launch: 'โครงการใหม่', ready: 'แล้วเสร็จ'},
+  th: {launch: 'โครงการเปิดใหม่', ready: 'แล้วเสร็จปี'},
 }
 
 /** The pictures of an advertisement, made to be cut square: a project from outside with its name, and one of its rooms. */
@@ -22,7 +22,9 @@ export const posters: Record<string, (project: PlacedProject, language: 'en' | '
     drawing.rect(0, 0, 800, 600, shade)
     const {launch, ready} = words[language]
     write(drawing, 478, 26, launch)
-    write(drawing, 524, 44, project.name[language] ?? project.name.en, 700)
+    const name = project.name[language] ?? project.name.en
+    // A long one has to fit into the square, too.
+    write(drawing, 524, Math.min(44, Math.floor(900 / name.length)), name, 700)
     write(drawing, 562, 24, `${ready} ${project.completed}`)
   },
   showcase: () => living,

@@ -119,19 +119,21 @@ export const mobileBff: Answers = {
     const name = inLocale(project.name, locale)
     const street = inLocale(project.street, locale)
     const page = `${origin}/pages/${locale === 'th' ? 'th-TH' : 'en-SG'}/project`
+    // By those who live there.
+    const isReviewed = project.group === 'N' && !project.isNew
     return {
       name,
       description:
         locale === 'th'
-          ? `${name} ตั้งอยู่ที่${street} มีทั้งหมด ${project.units ?? 0} ยูนิต`
-          : `${name} stands on ${street}${project.units ? ` and has ${project.units} units` : ''}${project.floors > 3 ? ` on ${project.floors} floors` : ''}.`,
+          ? `${name} ${project.isNew ? 'จะตั้งอยู่ที่' : 'ตั้งอยู่ที่'}${street} มีทั้งหมด ${project.units ?? 0} ยูนิต`
+          : `${name} ${project.isNew ? 'will stand' : 'stands'} on ${street}${project.units ? ` and ${project.isNew ? 'have' : 'has'} ${project.units} units` : ''}${project.floors > 3 ? ` on ${project.floors} floors` : ''}.`,
       mediaUrl: sized(template(origin, `project-${project.id}`, 'tower-1'), 'V550').V550,
       // Nobody has written about a street of houses.
       url: project.group === 'N' || project.group === 'H' || project.commercial ? page : '',
       reviews: {
         url: `${page}/reviews`,
-        rating: project.group === 'N' ? 3.6 + (project.id % 14) / 10 : 0,
-        count: project.group === 'N' ? project.id % 40 : 0,
+        rating: isReviewed ? 3.6 + (project.id % 14) / 10 : 0,
+        count: isReviewed ? project.id % 40 : 0,
       },
       greenScore:
         market === 'sg' && project.group === 'N'
