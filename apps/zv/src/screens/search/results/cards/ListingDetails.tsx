@@ -124,7 +124,7 @@ export function ListingDetails({
           </View>
         ) : null}
         <Text numberOfLines={2} style={styles.kind}>
-          {[available, ...kind].filter(Boolean).join(' · ')}
+          {[available, ...kind].filter(Boolean).join('\u00a0· ')}
         </Text>
       </View>
       {contactSheetRef && !isContactAgentHidden ? (
