@@ -64,7 +64,7 @@ function fits({minSize = 0, maxSize = Infinity, bedrooms, hdbFlatType, flatTypeN
 }
 
 /** What was paid for homes like those that are asked for, from no further away than need be. */
-export function transactionsAround(call: Call) {
+export function transactionsAround(call: Call, mayLookFurther = true) {
   const asked = read(call)
   const {market, answering} = call
   const intent = asked.transactionType === 'rental' ? 'RENT' : 'SALE'
@@ -75,7 +75,10 @@ export function transactionsAround(call: Call) {
     levels.findIndex(([name]) => name === asked.lastUsedLocationLevel),
   )
   let best = {lastUsedLocationLevel: levels[start][0], transactions: [] as Transaction[]}
-  for (const [lastUsedLocationLevel, isInside] of levels.slice(start, asked.withFallback === false ? start + 1 : undefined)) {
+  for (const [lastUsedLocationLevel, isInside] of levels.slice(
+    start,
+    asked.withFallback === false || !mayLookFurther ? start + 1 : undefined,
+  )) {
     const transactions = alike
       .filter(isInside)
       .flatMap(project => transactionsOf(project, intent, answering.now))

@@ -223,7 +223,8 @@ export const mobileBff: Answers = {
   },
 
   'GET /v1/property-transactions/aggregated': call => {
-    const {transactions, least} = transactionsAround(call)
+    // The app names the place that it asks about, and hears of no other.
+    const {transactions, least} = transactionsAround(call, false)
     const {rows, lastUsedDuration} = recentTransactions(transactions, least, call.answering.now)
     return {...priceInsight(rows.map(paidFor)), lastUsedDuration}
   },
