@@ -294,6 +294,14 @@ test.each([
   expect(clusters.data.reduce((sum: number, {noOfListings}: any) => sum + noOfListings, 0)).toBe(counts.sale)
 })
 
+test('a price is compared with what was paid in the place that was asked about, and no further away', async () => {
+  const asked = 'region=sg&locale=en&propertyIdZorva=7100033&districtCode=D10&bedrooms[0]=3&minSize=893&maxSize=1091'
+  const {transactions} = await json(`/v1/property-transactions/transactions?${asked}&withFallback=false`)
+  const {count} = await json(`/v1/property-transactions/aggregated?${asked}&lastUsedLocationLevel=propertyIdZorva`)
+  expect(transactions).not.toHaveLength(0)
+  expect(count).toBeLessThanOrEqual(transactions.length)
+})
+
 test('reference data comes once', async () => {
   const path = '/v1/reference/geo/hierarchy?region=th&language=th'
   const etag = (await send(path)).headers.get('etag')!
