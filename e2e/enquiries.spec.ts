@@ -103,3 +103,12 @@ test('the word that an enquiry was sent leaves the way to its agent free', async
   const word = page.getByText('Your enquiry is on its way.')
   await expect.poll(async () => (await word.boundingBox())!.y + 16 - (await top())).toBeLessThan(0)
 })
+
+test('who contacts a developer reads why to log in, and then only what the next page is for', async ({open}) => {
+  const page = await open('th', '/#/listing/61900004')
+  await page.getByRole('button', {name: 'Contact developer'}).tap()
+  await expect(page.getByText('Log in or sign up to contact the developer.')).toBeVisible()
+  await page.getByLabel('Email address').fill('demo@zorvani.example')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('heading', {name: 'Welcome back'})).toBeVisible()
+})

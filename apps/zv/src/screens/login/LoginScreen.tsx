@@ -43,6 +43,8 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
   const {t} = useLocale()
   const {userManagementRepository, loginViewModel} = useStore(loginMembers)
   const {loginScreen} = useAutomationTest()
+  // The next page has a title of its own.
+  const {title, ...onward} = params
   const track = useLoginEvents(params, {view: 'ViewSignInRegistration'})
   const social = useSocialLogin(params)
   const reason = useReasonForLogin()
@@ -63,10 +65,10 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
           const {exists, showOTPFlow, userStatus} = answer.data
           if (userStatus === 'Deleted') return refuse({email: formatAuthErrorMessage('account_inactive', t)})
           if (!navigation.isFocused()) return
-          if (exists && showOTPFlow === false) return navigation.navigate(ROUTES.LOGIN_WITH_PASSWORD_SCREEN, {...params, email})
-          if (!exists && !params.isGatingLeadFlow) return navigation.navigate(ROUTES.SIGN_UP_SCREEN, {...params, email})
+          if (exists && showOTPFlow === false) return navigation.navigate(ROUTES.LOGIN_WITH_PASSWORD_SCREEN, {...onward, email})
+          if (!exists && !params.isGatingLeadFlow) return navigation.navigate(ROUTES.SIGN_UP_SCREEN, {...onward, email})
           const verificationType = exists ? OtpVerificationType.Login : OtpVerificationType.SignUp
-          navigation.navigate(ROUTES.OTP_SCREEN, {...params, targetAccount: email, verificationType})
+          navigation.navigate(ROUTES.OTP_SCREEN, {...onward, targetAccount: email, verificationType})
         },
       }),
   )
@@ -74,7 +76,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
 
   return (
     <LoginPage
-      instruction={reason ?? params.title ?? t(params.productSource ? reasons[params.productSource] : 'login_sign_up_description')}
+      instruction={reason ?? title ?? t(params.productSource ? reasons[params.productSource] : 'login_sign_up_description')}
       failure={form.failure ?? social.failure}
     >
       <EmailField {...form.text('email')} />
