@@ -44,9 +44,9 @@ for (const {market, locale, typed, texts} of audiences) {
 
       await page.getByLabel(texts.address).fill('code@zorvani.example')
       await page.getByRole('button', {name: texts.goOn, exact: true}).tap()
-      await page.getByLabel(texts.code).waitFor()
+      await page.getByLabel(texts.code, {exact: true}).waitFor()
       await expect.poll(sandbox.messages).toHaveLength(1)
-      await page.getByLabel(texts.code).fill((await sandbox.messages())[0].text)
+      await page.getByLabel(texts.code, {exact: true}).fill((await sandbox.messages())[0].text)
       // What the phone would open.
       const handover = page.locator('dialog.handover')
       await expect(handover).toContainText(market === 'th' ? 'LINE' : 'WhatsApp')
@@ -105,7 +105,7 @@ test('the word that an enquiry was sent leaves the way to its agent free', async
 })
 
 test('who contacts a developer reads why to log in, and then only what the next page is for', async ({open}) => {
-  const page = await open('th', '/#/listing/61900004')
+  const page = await open('sg', '/#/listing/25000001')
   await page.getByRole('button', {name: 'Contact developer'}).tap()
   await expect(page.getByText('Log in or sign up to contact the developer.')).toBeVisible()
   await page.getByLabel('Email address').fill('demo@zorvani.example')
