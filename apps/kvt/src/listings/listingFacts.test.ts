@@ -1,5 +1,6 @@
+import {tryConfiguration} from '@kvt/base/appConfiguration'
 import type {Listing} from './Listing'
-import {badgeOf, featuresOf, pricePerSizeOf, resolvePriceType, roomsInWordsOf} from './listingFacts'
+import {badgeOf, detailedSizesOf, featuresOf, pricePerSizeOf, resolvePriceType, roomsInWordsOf} from './listingFacts'
 
 const home = (facts: Partial<Listing>): Listing => ({id: '1', channels: ['sale'], ...facts})
 
@@ -54,3 +55,11 @@ test.each([
   ['farmland to the sen', {pricePerSizeUnitLandArea: '2.3'}, 'RM\u00a02.30 psf land'],
   ['nothing where no price is told', {}, undefined],
 ])('a card compares %s', (_, attributes, text) => expect(pricePerSizeOf(home({attributes}))).toBe(text))
+
+test('a price that is worked out from a size is that of its own unit', () => {
+  tryConfiguration({calculatesPricePerBuiltUpSize: true, calculatesPricePerLandArea: true})
+  const attributes = {builtUp: '2,000', landArea: '2', sizeUnitLandArea: 'ACRES'}
+  const {builtUp, land} = detailedSizesOf(home({prices: [{type: 'sale', min: 1_000_000, max: 1_000_000}], attributes}))
+  expect([builtUp, land]).toEqual(['2,000\u00a0sqft RM\u00a0500 psf', '2\u00a0acres land RM\u00a0500,000 per acre'])
+  tryConfiguration()
+})

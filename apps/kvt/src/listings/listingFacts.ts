@@ -118,32 +118,28 @@ export function pricePerSizeOf({attributes}: Listing): string | undefined {
 }
 
 /** Of a home with one price, and a size that is one whole number. */
-function calculatedPerSize({prices, attributes}: Listing, size?: string | null) {
+function calculatedPerSize({prices}: Listing, size?: string | null, unit?: string | null) {
   const {min, max} = prices?.[0] ?? {}
   const area = Number(size?.replaceAll(',', ''))
-  return min && min === max && Number.isInteger(area) && area > 0 && perSize(Math.round(min / area), attributes?.sizeUnit)
+  return min && min === max && Number.isInteger(area) && area > 0 && perSize(Math.round(min / area), unit)
 }
 
 /** The built-up size and the land area of a card, with what a unit of them costs where the market wants that said there. */
 export function detailedSizesOf(listing: Listing) {
   const {builtUp, landArea, sizeUnit, sizeUnitLandArea, ...told} = listing.attributes ?? {}
-  const join = (...facts: unknown[]) => facts.filter(Boolean).join(' ')
   const shows = appConfiguration
+  const join = (size: string | null | undefined, ...prices: unknown[]) => size && [size, ...prices].filter(Boolean).join(' ')
   return {
-    builtUp:
-      builtUp &&
-      join(
-        builtUpOf(listing),
-        shows.showsPricePerBuiltUpSize && perSize(told.pricePerSizeUnitBuiltUp, sizeUnit),
-        shows.calculatesPricePerBuiltUpSize && calculatedPerSize(listing, builtUp),
-      ),
-    land:
-      landArea &&
-      join(
-        landAreaOf(listing),
-        shows.showsPricePerLandArea && perSize(told.pricePerSizeUnitLandArea, sizeUnitLandArea),
-        shows.calculatesPricePerLandArea && calculatedPerSize(listing, landArea),
-      ),
+    builtUp: join(
+      builtUpOf(listing),
+      shows.showsPricePerBuiltUpSize && perSize(told.pricePerSizeUnitBuiltUp, sizeUnit),
+      shows.calculatesPricePerBuiltUpSize && calculatedPerSize(listing, builtUp, sizeUnit),
+    ),
+    land: join(
+      landAreaOf(listing),
+      shows.showsPricePerLandArea && perSize(told.pricePerSizeUnitLandArea, sizeUnitLandArea),
+      shows.calculatesPricePerLandArea && calculatedPerSize(listing, landArea, sizeUnitLandArea),
+    ),
   }
 }
 
