@@ -13,7 +13,7 @@ import {SEARCH_CONFIG} from './units'
 /** The text lookup of either layer: both have the texts of this folder. */
 export type Say = (key: KeyOf<typeof texts>, params?: TextParams) => string
 
-/** A card has less room than a page. All that it therefore says otherwise stands here. */
+/** A card has less room than a page. */
 const dayFormats = {card: 'D MMM', page: 'D MMM YYYY'}
 type Place = keyof typeof dayFormats
 
