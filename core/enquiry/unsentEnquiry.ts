@@ -4,6 +4,7 @@ import {login} from '@/core/account/login'
 import type {Form} from '@/core/form/Form'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {Result} from '@/core/older/network/OlderResult'
+import {isRecord} from '@/core/storage/isRecord'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 
@@ -17,7 +18,6 @@ interface Unsent {
 
 const KEY = '@storage:unsentEnquiries'
 
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null && !Array.isArray(value)
 const isUnsent = (value: unknown): value is Unsent => isRecord(value) && 'typed' in value && isRecord(value.typed)
 const isAlike = (one: unknown, other: unknown) => typeof one === typeof other && Array.isArray(one) === Array.isArray(other)
 

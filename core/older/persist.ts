@@ -1,6 +1,7 @@
 import {reaction, runInAction} from 'mobx'
 import {filter} from 'rxjs'
 import {reporterException} from '@/core/network/reporterException'
+import {isRecord} from '@/core/storage/isRecord'
 import {parseJson} from '@/core/storage/parseJson'
 import {lift, type Steps} from '@/core/storage/steps'
 import {asyncStorage} from '@/platform/async-storage'
@@ -64,8 +65,6 @@ function read(name: string, steps: Steps<Entry>): Entry | undefined {
     reporterException(error, {name})
   }
 }
-
-const isRecord = (value: unknown): value is Entry => typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Records are laid over each other member by member, at every depth. */
 function laidOver(defaults: unknown, kept: unknown): unknown {

@@ -1,6 +1,7 @@
 import type {ErrorRecord} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {captureException} from '@/core/report/captureException'
+import {isRecord} from '@/core/storage/isRecord'
 import type {Connectivity} from '@/platform/connectivity'
 import type {GeoReferenceDataLocalRepository, ListingReferenceDataLocalRepository} from './localRepositories'
 import type {GeoReferenceDataRemoteRepository, ListingReferenceDataRemoteRepository} from './remoteRepositories'
@@ -48,6 +49,7 @@ class ReferenceDataRepository<Data extends object, Local extends LocalDataSource
       if (await this.isOffline()) return this.createLocalDataResponse()
       const hasNoLocalData = Object.keys(this.localDataSource.data ?? {}).length === 0
       const result = await this.remoteDataSource.fetchReferenceData(hasNoLocalData)
+      // A proxy's page in place of the data arrives as text.
       if (result.status === 304 || !result.isSuccessful || !isRecord(result.data)) return this.createLocalDataResponse()
       this.localDataSource.cacheData(result.data)
       return result
@@ -94,9 +96,4 @@ export class GeoReferenceDataRepository extends ReferenceDataRepository<
       return result
     })
   }
-}
-
-/** A proxy's page in place of the data arrives as text. */
-function isRecord(body: unknown): body is object {
-  return typeof body === 'object' && body !== null
 }
