@@ -1,5 +1,5 @@
 import {useSyncExternalStore} from 'react'
-import {usePutAside} from '@/core/account/putAside'
+import {usePutAside} from '@/core/account/usePutAside'
 import {Overlay} from '@/core/sections/Overlay'
 import {Toast, toastStore} from '@zv/kit/overlays/toast/Toast'
 

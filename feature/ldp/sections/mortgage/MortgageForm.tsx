@@ -1,7 +1,7 @@
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {usePutAside} from '@/core/account/putAside'
+import {usePutAside} from '@/core/account/usePutAside'
 import {useAnalyticsClient} from '@/core/analytics/AnalyticsClientProvider'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {money} from '@/core/finance/money'

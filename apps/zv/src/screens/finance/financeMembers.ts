@@ -1,5 +1,5 @@
 import {runInAction} from 'mobx'
-import {followHands} from '@/core/account/putAside'
+import {followHands} from '@/core/account/usePutAside'
 import {coreMembers} from '@zv/base/store/AppStore'
 import {InPrincipleApprovalLeadModel} from './approval/InPrincipleApprovalLeadModel'
 import {InPrincipleLeadRepository} from './approval/InPrincipleLeadRepository'

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useRef, useState} from 'react'
-import {usePutAside} from '@/core/account/putAside'
+import {usePutAside} from '@/core/account/usePutAside'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
