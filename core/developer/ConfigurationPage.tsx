@@ -15,7 +15,7 @@ type Values = Record<string, unknown>
 /** What the main app reads. */
 const ofMainApp = initialValuesOf(remoteConfig)
 
-/** Remote configuration. What the sandbox sends can be changed; the app reads it when it starts. `initial` are its values until the service tells others. */
+/** Remote configuration, which the app reads when it starts. A sandbox sends other values on demand; `initial` hold until a service tells any. */
 export function ConfigurationPage({initial = ofMainApp}: {initial?: Values}) {
   const sandbox = useSandbox()
   if (sandbox === null) return <Received initial={initial} />

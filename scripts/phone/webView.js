@@ -1,6 +1,6 @@
 const {runInNewContext} = require('node:vm')
 
-/** The phones' own web view, as far as the app and the pages notice it. Pages of the sandbox are fetched; of all others there is only the address. */
+/** The phones' own web view, as the app and the pages notice it. Pages of the sandbox are fetched; of others there is only the address. */
 module.exports = function addWebView(fabric, phone, callable) {
   const isAndroid = phone.OS === 'android'
   const pages = new Map()

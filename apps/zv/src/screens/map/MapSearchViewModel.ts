@@ -247,6 +247,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
     if (this.listed) return this.shownCount
     return this.additionalCount || !this.data.length ? (this.selectedMarker?.count ?? 0) : this.data.length
   }
+
   /** Those that the sheet doesn't list. */
   get additionalCount() {
     return Math.max(0, (this.selectedMarker?.listingIds.length ?? 0) - PAGE_SIZE)

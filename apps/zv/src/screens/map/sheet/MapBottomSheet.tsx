@@ -72,7 +72,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
     : t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
   const lowest = isListOpen ? listHeight : HEADER + bottom + cardHeight * (count > 1 ? 1.6 : 1)
   const close = () => (chosen ? viewModel.deselectClusterMarker() : viewModel.openList(false))
-  const sorry = failure && data.length > 0 && <FailureRow isRow failure={failure} onRetry={() => void viewModel.again()} />
+  const furtherFailure = failure && data.length > 0 && <FailureRow isRow failure={failure} onRetry={() => void viewModel.again()} />
   return (
     <DockedSheet
       ref={sheet}
@@ -104,7 +104,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
         </>
       }
     >
-      {viewModel.hasRefreshFailed && sorry}
+      {viewModel.hasRefreshFailed && furtherFailure}
       <Loaded
         load={viewModel}
         loading={<MapCardSkeleton />}
@@ -117,7 +117,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
       >
         {listings => <Cards viewModel={viewModel} isNewLaunch={isNewLaunch} listings={listings} onHeight={setCardHeight} />}
       </Loaded>
-      {viewModel.hasRefreshFailed ? null : sorry}
+      {viewModel.hasRefreshFailed ? null : furtherFailure}
       {viewModel.isLoading && !viewModel.isRefreshing && data.length ? <Spinner /> : null}
       <View style={{height: bottom}} />
     </DockedSheet>
