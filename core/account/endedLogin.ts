@@ -55,7 +55,10 @@ export function useEndedLogin() {
   }
 }
 
-/** Whether what was pressed may have come to nothing because the login has ended by itself. */
+/**
+ * Whether what was pressed may have come to nothing because the login has ended by itself. An action behind the login then resolves with
+ * false, and runs again after the next one.
+ */
 export const isLoginOver = () => !login.tokens() && login.owner() !== undefined
 
 /** Why somebody has to log in again, where they are asked to. Nobody else tells them then. */

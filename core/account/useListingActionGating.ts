@@ -3,15 +3,11 @@ import {login} from '@/core/account/login'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'
-import {isLoginOver} from './endedLogin'
 
 export interface ListingAction {
   /** What the login is for, as events name it. */
   productSource: 'HideListing' | 'ReportListing' | 'SaveSearch' | 'Shortlist'
-  /**
-   * Runs at once, or after whoever it is has signed in, with the way in which they did. Where it resolves with false, nothing has come of it:
-   * if their login has ended by itself, they sign in again, and it runs once more.
-   */
+  /** Runs at once, or after whoever it is has signed in, with the way in which they did. */
   action: (method?: string) => unknown
   /** Whoever has to sign in first leaves the page: sheets close here. */
   onLeave?: () => void
@@ -26,7 +22,7 @@ export function useListingActionGating() {
 
   return async ({productSource, action, onLeave}: ListingAction) => {
     if (login.tokens()) {
-      if ((await action()) !== false || !isLoginOver() || !navigation.isFocused()) return
+      if ((await action()) !== false || !navigation.isFocused()) return
     } else if (!isSingleTap()) return
     onLeave?.()
     navigation.dispatch(StackActions.push(LOGIN_STACK_NAVIGATOR, {productSource, handlers: {onSuccessLogin: action}}))

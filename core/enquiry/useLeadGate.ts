@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
 import {use, useRef} from 'react'
-import {isLoginOver} from '@/core/account/endedLogin'
 import {login} from '@/core/account/login'
 import type {LeadType} from '@/core/enquiry/enquiryTypes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
@@ -21,10 +20,7 @@ interface LeadGate {
 
 interface Press {
   leadType: LeadType
-  /**
-   * Runs at once, or after whoever it is has signed in. Where it resolves with false, nothing has come of it: if their login has ended by
-   * itself, they sign in again, and it runs once more.
-   */
+  /** Runs at once, or after whoever it is has signed in. */
   action: () => unknown
   /** What the login says it is for, in place of its usual words. */
   title?: string
@@ -48,7 +44,7 @@ export function useLeadGate({showLeadSuccessScreen, onLeave, onLogin, ...asked}:
       // Who has left the page meanwhile has changed their mind, and who has pressed again gets it once.
       const isWanted = () => navigation.isFocused() && lastPress.current === press
       if (mayReachLister && !isWanted()) return
-      if (mayGoOn && ((await action()) !== false || !isLoginOver() || !isWanted())) return
+      if (mayGoOn && ((await action()) !== false || !isWanted())) return
     }
 
     const onSuccessLogin = (method?: string) => {

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {isLoginOver} from '@/core/account/endedLogin'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {DateService} from '@/core/dates/DateService'
 import {CardSheet} from '@/core/sheets/CardSheet'
@@ -40,7 +41,7 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
     const send = async () => {
       hasArrived = await onSubmit([reason], text)
       if (hasLeft) setBack(!hasArrived)
-      return hasArrived
+      return hasArrived || !isLoginOver()
     }
     const onLeave = () => {
       close()
