@@ -13,7 +13,7 @@ import {type SummaryField, usualFields} from './summaryFields'
 
 const t = textsFrom({
   monthly_repayment: '{{price}} a month for {{years}} years',
-  owner: 'Offered by: {{name}}',
+  owner: 'Listed by {{name}}',
   minimum_stay: 'Minimum stay: {{stay}}',
 })
 

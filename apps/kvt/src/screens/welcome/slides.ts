@@ -39,7 +39,7 @@ const news: Slide[] = [
     title: 'Follow the trend',
     description: 'A chart shows how prices have moved, month by month.',
   },
-  {icon: BuildingsOutline, title: 'Then look around', description: 'From the figures it’s one step to the homes on offer there.'},
+  {icon: BuildingsOutline, title: 'Then look around', description: 'From the figures it’s one step to the homes listed there.'},
 ]
 
 const notification: Slide = {
