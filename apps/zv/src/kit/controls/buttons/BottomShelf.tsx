@@ -28,7 +28,14 @@ interface BottomShelfProps {
 }
 
 /** The footer of pages and filter panels, clear of the bar by which phones are swiped home. */
-export function BottomShelf({id, style, obstacle, ...props}: BottomShelfProps) {
+export function BottomShelf({
+  id,
+  primaryId = id ? `${id}-primary-button` : 'bottom-shelf-right-button',
+  secondaryId = id ? `${id}-secondary-button` : 'bottom-shelf-left-button',
+  style,
+  obstacle,
+  ...props
+}: BottomShelfProps) {
   const {color, spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const button = (label: string | undefined, icon: ReactElement | undefined, rest: ButtonProps, buttonId: string) => (
@@ -67,20 +74,8 @@ export function BottomShelf({id, style, obstacle, ...props}: BottomShelfProps) {
         style,
       ]}
     >
-      {props.secondaryLabel
-        ? button(
-            props.secondaryLabel,
-            props.secondaryIcon,
-            secondary,
-            props.secondaryId ?? (id ? `${id}-secondary-button` : 'bottom-shelf-left-button'),
-          )
-        : null}
-      {button(
-        props.primaryLabel,
-        props.primaryIcon,
-        primary,
-        props.primaryId ?? (id ? `${id}-primary-button` : 'bottom-shelf-right-button'),
-      )}
+      {props.secondaryLabel ? button(props.secondaryLabel, props.secondaryIcon, secondary, secondaryId) : null}
+      {button(props.primaryLabel, props.primaryIcon, primary, primaryId)}
     </View>
   )
 }
