@@ -34,7 +34,7 @@ export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListi
   const projects = projectsOf[market]
   const described = projects.filter(({near, launch}) => !near && !launch)
   const named = {} as Record<UnusualName, number>
-  const unusual = unusualEntries(market).map(([name, {where, intent = 'SALE', with: change}], index) => {
+  const unusual = unusualEntries.map(([name, {where, intent = 'SALE', with: change}], index) => {
     const fitting = described.filter(where)
     const home = makeHome(market, index, fitting[index % fitting.length], intent)
     named[name] = home.id

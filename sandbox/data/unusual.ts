@@ -1,5 +1,4 @@
 import {PriceType} from '../../core/market-data/codes.ts'
-import type {Market} from '../../core/market-data/types.ts'
 import {listersOf, unusualListers} from './agents.ts'
 import {auctioned, singleRoom} from './homes.ts'
 import type {Listing, PlacedProject} from './types.ts'
@@ -17,6 +16,7 @@ const house = (project: PlacedProject) => ['SEMI', 'TERRA', 'BUNG'].includes(pro
 const office = (project: PlacedProject) => project.type === 'OFF'
 const newProject = (project: PlacedProject) => Boolean(project.isNew)
 
+/** New ones go last: journeys know many by their place. */
 export const unusualHomes = {
   project: {where: newProject, with: home => ({...wholeProject(home), promoted: 'Type 1', isHero: true})},
   anotherProject: {
@@ -88,4 +88,4 @@ export const unusualHomes = {
 
 export type UnusualName = keyof typeof unusualHomes
 
-export const unusualEntries = (_market: Market) => Object.entries(unusualHomes) as [UnusualName, Unusual][]
+export const unusualEntries = Object.entries(unusualHomes) as [UnusualName, Unusual][]
