@@ -56,8 +56,8 @@ export function useReport(listing: Listing) {
         const report = {...about, agentId: listing.listers![0].id, review: {reviewEnum, reviewText}}
         await reportOnce(
           about,
-          async () => Boolean(await sendReport(report)),
-          async () => Boolean(await reportedOn(about)),
+          () => sendReport(report),
+          () => reportedOn(about),
         )
       } catch {
         tell('reportListingFailed', feedback)
