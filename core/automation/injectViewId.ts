@@ -7,12 +7,17 @@ export interface TestIdProps {
   accessibilityLabel?: string
 }
 
+type ViewId = string | number | false | null | undefined
+
 const none: TestIdProps = {}
 
 export const isTestEnabled = () => buildConfig?.IS_AUTOMATION_UTILS_ENABLED === 'true'
 
 /** Spread after a view's own props, so that the id wins where ids are on. */
-export function injectViewId(id: string | number | false | null | undefined): TestIdProps {
+export function injectViewId(id: ViewId): TestIdProps {
   if (!id || !isTestEnabled()) return none
   return idProps(String(id))
 }
+
+/** The id alone, for a part of a view that takes it under another name. */
+export const viewIdOf = (id: ViewId) => injectViewId(id).testID

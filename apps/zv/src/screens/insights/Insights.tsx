@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {type ReactNode, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {priceInsightsScreen} from '@/core/automation/tables/finance'
 import {ComparisonInsight} from '@/core/insights/comparison/ComparisonInsight'
 import type {ComparisonText} from '@/core/insights/comparison/comparisonTexts'
@@ -34,7 +34,7 @@ const failedAs = (id: string) =>
   function Failed(props: FailedProps) {
     return (
       <View {...injectViewId(`${id}-error`)}>
-        <LoadFailure isRow {...props} testIDs={{retry: injectViewId(`${id}-${priceInsightsScreen.retryButton}`).testID}} />
+        <LoadFailure isRow {...props} testIDs={{retry: viewIdOf(`${id}-${priceInsightsScreen.retryButton}`)}} />
       </View>
     )
   }

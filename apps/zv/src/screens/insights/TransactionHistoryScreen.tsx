@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react'
 import {Dimensions, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {hasFilters} from '@/core/insights/filters/filters'
 import {TransactionControls} from '@/core/insights/filters/TransactionControls'
 import {PriceHistoryExplainer} from '@/core/insights/transactions/PriceHistoryExplainer'
@@ -78,7 +78,7 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
           market={market}
           say={say}
           selectedTabId={transactionType}
-          chipTestID={injectViewId(priceHistory.quickFilterChipsRemoval).testID}
+          chipTestID={viewIdOf(priceHistory.quickFilterChipsRemoval)}
           onChangeTab={type => viewModel.setTransactionType(type)}
           filters={filters}
           onApplyFilters={next => viewModel.setFilters(next)}

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {SitePage as Page, type SitePageProps} from '@/core/site-page/SitePage'
@@ -12,7 +12,7 @@ function Failed(props: FailedProps) {
   const {errorCard, errorTitle, errorText} = useAutomationTest().webViewScreen
   return (
     <View style={styles.page} {...injectViewId(errorCard)}>
-      <LoadFailure {...props} testIDs={{title: injectViewId(errorTitle).testID, reason: injectViewId(errorText).testID}} />
+      <LoadFailure {...props} testIDs={{title: viewIdOf(errorTitle), reason: viewIdOf(errorText)}} />
     </View>
   )
 }

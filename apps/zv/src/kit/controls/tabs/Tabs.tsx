@@ -1,5 +1,5 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {searchFilterScreen} from '@/core/automation/tables/search'
 import {TabLabel} from '@/design-system/tabs/TabLabel'
 import {TabsBackground} from '@/design-system/tabs/TabsBackground'
@@ -73,7 +73,7 @@ export function Tabs({
             key={code}
             id={code}
             label={text}
-            contentTestID={injectViewId(id && `${id}-${code}-option`).testID}
+            contentTestID={viewIdOf(id && `${id}-${code}-option`)}
             style={[styles.tab, isLarge ? undefined : styles.smallTab, style]}
             {...injectViewId(automationIds[code] ?? searchFilterScreen.roomRentalTab)}
           >

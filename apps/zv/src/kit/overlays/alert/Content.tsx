@@ -1,4 +1,4 @@
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {Question} from '@/design-system/modal/Question'
 import {answerOf} from './answerOf'
 import type {ContentProps} from './types'
@@ -11,6 +11,6 @@ export const Content = ({title, message, buttonList = [], id}: ContentProps) => 
     titleProps={injectViewId(id?.titleId)}
     messageProps={injectViewId(id?.messageId)}
     answersProps={injectViewId(id?.buttonContainerId)}
-    testID={injectViewId(id?.containerId).testID}
+    testID={viewIdOf(id?.containerId)}
   />
 )

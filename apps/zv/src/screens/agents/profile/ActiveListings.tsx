@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
 import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
 import {Loaded} from '@/core/loading/Loaded'
@@ -80,7 +80,7 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
               listings={items.slice(0, MOST)}
               buildProfile={buildConfig.COUNTRY}
               t={t}
-              testID={injectViewId(ids[`${market}Listing`]).testID}
+              testID={viewIdOf(ids[`${market}Listing`])}
               end={items.length > MOST ? <SeeAllCard text={t('see_all_homes', {count: counts[chosen]})} onPress={seeAll} /> : undefined}
               onPress={listing =>
                 navigation.push(ROUTES.LISTING_DETAILS_STACK, {

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {ToCome} from '@/core/loading/ToCome'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
@@ -76,9 +76,9 @@ function Failed({onRetry, ...props}: FailedProps) {
         {...props}
         onRetry={retry}
         testIDs={{
-          title: injectViewId(ids.loanPackagesEmptyErrorCardTitle).testID,
-          reason: injectViewId(ids.loanPackagesEmptyErrorCardDesc).testID,
-          retry: injectViewId(ids.loanPackagesEmptyErrorCardTryAgainBtn).testID,
+          title: viewIdOf(ids.loanPackagesEmptyErrorCardTitle),
+          reason: viewIdOf(ids.loanPackagesEmptyErrorCardDesc),
+          retry: viewIdOf(ids.loanPackagesEmptyErrorCardTryAgainBtn),
         }}
       />
     </View>
