@@ -115,7 +115,7 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
 
   const name = unescapeHtml(search.alertName ?? '') || t('default_location_title')
   const place = search.mobileParams?.locationLabel ?? ''
-  const id = (name: keyof typeof savedSearch) => `${savedSearch[name]}-${list.data.indexOf(search)}`
+  const id = (view: keyof typeof savedSearch) => `${savedSearch[view]}-${list.data.indexOf(search)}`
   const criteria = list.criteriaOf(search)
   const words = useMemo(() => wordsOf(criteria, {filterDataService, appState}, t), [criteria, filterDataService, appState, t])
   return (
