@@ -54,11 +54,7 @@ function ownAbout(about: string): Unsent {
   return unsent.writer === writer ? unsent : {writer, typed: {message: unsent.typed.message}}
 }
 
-/**
- * What somebody has written and not sent, through a reload as well, and until they come back when their login ends by itself. The next form
- * to the same lister begins with it.
- */
-export const unsentEnquiry = (lister: string, about = placeOf(lister)) => ({
+const unsentAt = (about: string) => ({
   /** What a form begins with: its own values, and over them what was typed before. */
   laidOver<Values extends object>(values: Values): Values {
     const {typed} = ownAbout(about)
@@ -107,3 +103,9 @@ export const unsentEnquiry = (lister: string, about = placeOf(lister)) => ({
     )
   },
 })
+
+/**
+ * What somebody has written and not sent, through a reload as well, and until they come back when their login ends by itself. The next form
+ * to the same lister begins with it.
+ */
+export const unsentEnquiry = (lister: string) => unsentAt(placeOf(lister))
