@@ -1,4 +1,9 @@
+import {when} from 'mobx'
 import {useEffect, useState} from 'react'
+import {orUnknown} from '@/core/async/orUnknown'
+import {useArrival} from '@/core/async/useArrival'
+import {isFirstScreenUp, screenNeeds} from '@/core/first-screen/firstScreen'
+import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
 import {createStack} from '@/core/navigation/stack/createStack'
 import type {StoreWith} from '@/core/store/Members'
@@ -6,6 +11,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {ParamsOf} from '@zv/navigation/RouteParams'
+import {screenOf} from '@zv/navigation/screenOf'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {fetchBehind, usePreload} from '@zv/navigation/usePreload'
 import {searchMembers} from '@zv/screens/search/searchMembers'
@@ -16,7 +22,13 @@ const Stack = createStack()
 
 export const getInitialRouteName = () => ROUTES.SEARCH_RESULT
 
-/** A search that is opened again is sent while the code of its screen still travels. */
+/** About as long as a slow phone would need to draw the page without its homes. */
+const PATIENCE_MS = 400
+
+/**
+ * A search that is opened again is sent while the code of its screen still travels. Where the app opens with it, the page is drawn once,
+ * with its homes, unless they take too long.
+ */
 function reopened(
   {storedCriteria, ...params}: ParamsOf<'SEARCH_RESULT_HOME_STACK'> = {},
   {createSearchResultsViewModel}: StoreWith<typeof searchMembers>,
@@ -25,17 +37,29 @@ function reopened(
   const viewModel = createSearchResultsViewModel()
   const searchCriteria = new SearchCriteria(storedCriteria)
   viewModel.search(searchCriteria)
-  return {...params, searchCriteria, viewModel}
+  const found = {...params, searchCriteria, viewModel}
+  if (isFirstScreenUp()) return found
+  const homes = async () => {
+    await screenOf('SEARCH_RESULT').preload?.()
+    await orUnknown(
+      when(() => viewModel.isLoaded),
+      PATIENCE_MS,
+    )
+    return found
+  }
+  return screenNeeds(homes())
 }
 
 export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
   usePreload('LISTING_DETAILS_STACK', 'FILTER', 'MAP_SEARCH_SCREEN', 'AGENT_DETAILS_HOME_STACK_V2')
   const store = useStore(searchMembers)
-  const [initialParams] = useState(() => reopened(route.params, store))
+  const [opened] = useState(() => reopened(route.params, store))
+  const initialParams = useArrival<ParamsOf<'SEARCH_RESULT'>>(opened)
   useEffect(() => void fetchBehind('SEARCH_RESULT', 'LISTING_DETAILS_STACK'), [])
   const screens = useScreens('SEARCH_RESULT_HOME_STACK', {
     SEARCH_RESULT: {initialParams, options: props => transitionOf(props.route)},
   })
+  if (!initialParams) return <LoadingScreen />
   return (
     <Stack.Navigator initialRouteName={getInitialRouteName()} screenOptions={{headerShown: false, ...cardOptions}}>
       {screens}

@@ -25,6 +25,8 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
   isFocused = false
   /** Changes with every search, and once more when its first page has come. */
   searchId = ''
+  /** The last one that analytics have heard of. */
+  reportedSearchId = ''
   recsysVariant = ''
   viewableListingIds: number[] = []
   seenItems: ListingRecord[] = []

@@ -51,14 +51,17 @@ export function useReportedResults(
     }
   }, [analytics, viewModel, isNewLaunch, originPage, searchOrigin])
 
-  // A search counts when it is answered at the second try, too, and when it is asked again.
+  // A search counts when it is answered at the second try, too, when it is asked again, and when the answer was there before the screen.
   useEffect(
     () =>
       reaction(
         () => viewModel.pageNumber === 2 && viewModel.isLoaded && !viewModel.failure && viewModel.searchId,
         answered => {
-          if (answered) reportSearch()
+          if (!answered || answered === viewModel.reportedSearchId) return
+          viewModel.reportedSearchId = answered
+          reportSearch()
         },
+        {fireImmediately: true},
       ),
     [viewModel, reportSearch],
   )

@@ -10,7 +10,7 @@ import {HiddenResult} from './HiddenResult'
 import {PromotedHeader} from './PromotedHeader'
 import type {ResultCardProps} from './ResultCardProps'
 import {SrpAgentBanner} from './SrpAgentBanner'
-import {isSameItem} from './SRPCardV2'
+import {isSameHome} from './SRPCardV2'
 import {useCardStyles} from './useCardStyles'
 import {useListingCard} from './useListingCard'
 
@@ -45,7 +45,7 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
       </View>
     </View>
   )
-}, isSameItem)
+}, isSameHome)
 
 const useStyles = themedStyles(({color, spacing}) => ({
   container: {paddingHorizontal: spacing('x4'), paddingBottom: 28, backgroundColor: color('fill/neutral/primary')},

@@ -64,26 +64,13 @@ export function srpCardConfigResolver(
   locale: LocaleCode,
   transitLines?: readonly TransitLine[],
 ) {
-  const {agent, isPromoted} = listing
-  const sent = agent?.entitlements?.srpCard as SrpEntitlements | undefined
-  const shows = sent && Object.keys(sent).length ? sent : defaultSrpEntitlements
+  const shows = entitlementsOf(listing)
   const contact = {text: t('contact_agent'), variant: 'light'} as const
 
   return {
     cardSize: shows.cardType ?? CardSize.Large,
     title: [listing.typeText, listing.localizedTitle].filter(Boolean).join(' '),
-    header: {
-      backgroundColor: shows.cardType === CardSize.ExtraLarge ? (agencyColors[agent?.agencyId ?? ''] ?? agencyColors.default) : undefined,
-      title: shows.agentName ? {text: agent?.name ?? '', variant: 'label/m' as const} : undefined,
-      description: shows.agencyName && !isPromoted ? {text: agent?.agencyName, variant: 'caption/xs' as const} : undefined,
-      rating: {
-        shouldShow: Boolean(shows.agentRnr) && !isPromoted && !listing.isCorporateListing,
-        average: rating?.averageRating,
-        reviews: rating?.reviewsReceived,
-      },
-      avatar: shows.agentPhoto && !isPromoted ? {src: agent?.photoUrl, isVerified: agent?.verified ?? false} : undefined,
-      contactCTA: null,
-    },
+    header: bannerOf(listing, rating),
     mediaCarousel: {
       aspectRatio: shows.cardType && aspectRatios[shows.cardType],
       isCarouselVisible: Boolean(shows.carousel),
@@ -101,6 +88,29 @@ export function srpCardConfigResolver(
         ? {text: capitalize(listing.flagType), color: 'fill/brand/teal' satisfies ColorToken as ColorToken}
         : undefined,
   }
+}
+
+/** What the strip on top of a card tells of the lister. */
+export function bannerOf(listing: ListingRecord, rating: AgentRating | undefined) {
+  const {agent, isPromoted} = listing
+  const shows = entitlementsOf(listing)
+  return {
+    backgroundColor: shows.cardType === CardSize.ExtraLarge ? (agencyColors[agent?.agencyId ?? ''] ?? agencyColors.default) : undefined,
+    title: shows.agentName ? {text: agent?.name ?? '', variant: 'label/m' as const} : undefined,
+    description: shows.agencyName && !isPromoted ? {text: agent?.agencyName, variant: 'caption/xs' as const} : undefined,
+    rating: {
+      shouldShow: Boolean(shows.agentRnr) && !isPromoted && !listing.isCorporateListing,
+      average: rating?.averageRating,
+      reviews: rating?.reviewsReceived,
+    },
+    avatar: shows.agentPhoto && !isPromoted ? {src: agent?.photoUrl, isVerified: agent?.verified ?? false} : undefined,
+    contactCTA: null,
+  }
+}
+
+function entitlementsOf({agent}: ListingRecord): SrpEntitlements {
+  const sent = agent?.entitlements?.srpCard as SrpEntitlements | undefined
+  return sent && Object.keys(sent).length ? sent : defaultSrpEntitlements
 }
 
 /** A cover video that may play opens the gallery. */
