@@ -12,7 +12,10 @@ const STARTS = {
     app: 'apps/zv/src/root/ZorvaniApp.tsx',
     pages: {
       '': ['apps/zv/src/root/stacks/SearchOptionsStackNavigator.tsx', 'apps/zv/src/screens/search/options/SearchOptionsScreen.tsx'],
-      'routes/SEARCH-RESULT-HOME-STACK': ['apps/zv/src/root/stacks/SearchResultStackNavigator.tsx'],
+      'routes/SEARCH-RESULT-HOME-STACK': [
+        'apps/zv/src/root/stacks/SearchResultStackNavigator.tsx',
+        'apps/zv/src/screens/search/results/SearchResultScreen.tsx',
+      ],
     },
   },
   KelmoraApp: {
@@ -53,7 +56,9 @@ function fetchInTurn(zorvani: Start, kelmora: Start) {
   const {app, pages} = build?.BUILD_PROFILE === 'kvt' ? kelmora : zorvani
   const page: string = history.state?.pages?.at(-1)?.name ?? location.search + location.hash
   const [first] = fetchAhead(app)
-  if (first) first.onload = () => fetchAhead(pages[page])
+  // From the start page people go on later. Any other one is what they wait for.
+  if (page) fetchAhead(pages[page])
+  else if (first) first.onload = () => fetchAhead(pages[page])
 }
 
 const isFirstPart = (address: string) => address.includes('-first-')
