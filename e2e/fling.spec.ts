@@ -8,7 +8,7 @@ import {expect, test} from './journey'
 const fling = (page: Page) =>
   page.evaluate(async () => {
     const middle = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('[data-row]')
-    const list = middle()!.parentElement!.parentElement!
+    const list = middle()!.closest('[role=list]')!.parentElement!
     const seen: string[] = []
     for (let flick = 0; flick < 8; flick++) {
       list.scrollTop += 5 * innerHeight

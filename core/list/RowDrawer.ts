@@ -1,3 +1,4 @@
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {whenIdle} from '@/platform/idle'
 import {nextRow, rowsWithin, type Stretch} from './rowWindow'
 
@@ -27,10 +28,12 @@ export class RowDrawer {
   private readonly rows = new Map<string, Row>()
   private readonly heights = new Map<string, number>()
   private view: Stretch = {top: 0, bottom: 0}
+  private scrollTop = 0
   /** Pixels in a millisecond. */
   private speed = 0
   private movedAt = 0
   private isWaiting = false
+  private isPutOff = false
 
   private readonly sizes = new ResizeObserver(entries => {
     for (const {target, borderBoxSize} of entries) {
@@ -57,15 +60,16 @@ export class RowDrawer {
   readonly heightOf = (key: string) => this.heights.get(key) ?? this.rowHeight
 
   /** The list has moved or changed. */
-  follow(keys: readonly string[], view: Stretch) {
+  follow(keys: readonly string[], view: Stretch, scrollTop: number) {
     const now = performance.now()
-    const moved = view.top - this.view.top
+    const moved = scrollTop - this.scrollTop
     if (moved) {
       this.speed = moved / Math.max(now - this.movedAt, 1)
       this.movedAt = now
     }
     this.keys = keys
     this.view = view
+    this.scrollTop = scrollTop
     this.fetchPictures()
     this.goOn()
   }
@@ -83,10 +87,21 @@ export class RowDrawer {
     if (this.isWaiting) return
     const {row, isUrgent} = this.next()
     if (!row) return
+    if (!isUrgent && !this.movedAt) return this.putOff()
     this.isWaiting = true
     if (this.isFlung()) setTimeout(this.drawNext, STILL)
     else if (isUrgent) setTimeout(this.drawNext)
     else whenIdle(this.drawNext, 100)
+  }
+
+  /** Whoever taps one of the first rows doesn't wait for those below. */
+  private putOff() {
+    if (this.isPutOff) return
+    this.isPutOff = true
+    void afterFirstScreen().then(() => {
+      this.isPutOff = false
+      if (!this.isWaiting) this.drawNext()
+    })
   }
 
   private readonly drawNext = () => {

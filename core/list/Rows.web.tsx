@@ -14,8 +14,8 @@ import {RowDrawer} from './RowDrawer'
 import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
 import {rowsSeen, rowsWithin} from './rowWindow'
 
-/** Taller than any phone: the rows that fit are drawn with the list. */
-const FIRST_SCREEN = 1100
+/** Rows that the browser leaves out in one go while they are far from the screen: with every frame it looks after each that it has to. */
+const TOGETHER = 20
 
 /** A long list. The browser scrolls it by itself; drawing the rows is left to idle moments, ahead of the reader. */
 export function Rows<Row>({
@@ -49,7 +49,7 @@ export function Rows<Row>({
     const view = {top: scrollTop - top, bottom: scrollTop - top + height}
     const keys = rows.map(tell.keyOf)
     const heights = keys.map(drawer.heightOf)
-    drawer.follow(keys, view)
+    drawer.follow(keys, view, scrollTop)
     // Until the reader moves on, the pictures of the first rows have the line to themselves.
     const ahead = scrollTop > 0 ? tell.rowsAhead : 0
     if (rows.length && rowsWithin(heights, view).end + ahead >= rows.length) tell.onEndNear()
@@ -93,15 +93,12 @@ export function Rows<Row>({
       >
         {list.header}
         <div ref={rowsBox} role="list">
-          {data.map((item, index) => (
-            <DrawnRow
-              key={keyOf(item)}
-              id={keyOf(item)}
-              item={item}
-              drawer={drawer}
-              isFirst={index * rowHeight < FIRST_SCREEN}
-              renderItem={renderItem}
-              renderPreview={renderPreview}
+          {Array.from({length: Math.ceil(data.length / TOGETHER)}, (_, part) => (
+            <Part
+              key={part}
+              rows={data.slice(part * TOGETHER, (part + 1) * TOGETHER)}
+              isFirst={part === 0}
+              {...{keyOf, drawer, rowHeight, renderItem, renderPreview}}
             />
           ))}
         </div>
@@ -110,6 +107,24 @@ export function Rows<Row>({
     </RefreshControl>
   )
 }
+
+interface PartProps<Row> extends Pick<RowsProps<Row>, 'keyOf' | 'rowHeight' | 'renderItem' | 'renderPreview'> {
+  rows: readonly Row[]
+  drawer: RowDrawer
+  isFirst: boolean
+}
+
+const Part = memo(
+  ({rows, keyOf, rowHeight, isFirst, ...row}: PartProps<any>) => (
+    <div style={{contentVisibility: 'auto', containIntrinsicHeight: `auto ${rows.length * rowHeight}px`}}>
+      {rows.map((item, index) => (
+        <DrawnRow key={keyOf(item)} id={keyOf(item)} item={item} isFirst={isFirst && index * rowHeight < innerHeight} {...row} />
+      ))}
+    </div>
+  ),
+  (before, {rows, renderItem}) =>
+    before.renderItem === renderItem && before.rows.length === rows.length && before.rows.every((row, index) => row === rows[index]),
+) as <Row>(props: PartProps<Row>) => ReactElement
 
 interface DrawnRowProps<Row> extends Pick<RowsProps<Row>, 'renderItem' | 'renderPreview'> {
   id: string
