@@ -9,13 +9,16 @@ export const lines = {
   '1.6 Mbit/s, 150 ms': {latency: 150, downloadThroughput: 200_000, uploadThroughput: 200_000},
 }
 
-async function openApp({address, line}) {
+/** In a browser that has run nothing yet. What an earlier one has kept may be there. */
+async function openApp({address, line, storageState, entry}) {
   const browser = await chromium.launch({
     executablePath: findChromium(),
     args: ['--no-proxy-server', '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
   })
-  const context = await browser.newContext({viewport: {width: 390, height: 844}, deviceScaleFactor: 2, isMobile: true, hasTouch: true})
+  const viewport = {width: 390, height: 844}
+  const context = await browser.newContext({viewport, deviceScaleFactor: 2, isMobile: true, hasTouch: true, storageState})
   const page = await context.newPage()
+  if (entry) await page.addInitScript(state => history.state ?? history.replaceState(state, ''), entry)
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', {rate: 4})
   if (line) await devtools.send('Network.emulateNetworkConditions', {offline: false, ...line})
@@ -119,7 +122,7 @@ export async function startKelmora(from) {
 }
 
 export async function search(from) {
-  const {browser, page, devtools, open} = await openApp(from)
+  const {browser, page, open} = await openApp(from)
   await open()
   await searchField(page).tap()
   await page.locator('input').fill('Bishan')
@@ -135,17 +138,18 @@ export async function search(from) {
   )
   const firstPicture = await picture.jsonValue()
   await page.waitForTimeout(2500)
+  const kept = {entry: await page.evaluate(() => history.state), storageState: await page.context().storageState()}
   const listing = await fromPressTo(page, page.locator(card).first(), headline)
-  await page.goBack()
-  await devtools.send('Network.clearBrowserCache')
-  const reloaded = await tapUntil(page, card, headline, () => page.reload({waitUntil: 'commit'}))
   await browser.close()
+  const anew = await openApp({...from, ...kept})
+  const opened = await tapUntil(anew.page, card, headline, anew.open)
+  await anew.browser.close()
   return {
     'search pressed to results on screen (ms)': results,
     'results to their first picture (ms)': firstPicture,
     'card tapped to listing shown (ms)': listing,
-    'results opened anew to the first tap taken up (ms)': reloaded.tapped,
-    'that tap to the home that it opens (ms)': reloaded.answered - reloaded.tapped,
+    'results opened anew to the first tap taken up (ms)': opened.tapped,
+    'that tap to the home that it opens (ms)': opened.answered - opened.tapped,
   }
 }
 
