@@ -1,4 +1,5 @@
-import {fireEvent, render} from '@testing-library/react'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
+import {firstScreenIsUp} from '../first-screen/firstScreen'
 import {Rows} from './Rows'
 
 const list = {keyOf: String, rowHeight: 100, isRefreshing: false, onRefresh() {}, onEndNear() {}, empty: null}
@@ -26,4 +27,19 @@ test.each([
   unmount()
   jest.advanceTimersByTime(1000)
   expect(report.mock.calls).toEqual(seen)
+})
+
+test('rows below the first screen are drawn after it, and none again when more come', async () => {
+  const rows = Array.from({length: 60}, (_, row) => ({row}))
+  const renderItem = jest.fn(({item}: {item: {row: number}}) => <p>{item.row}</p>)
+  const show = (count: number) => <Rows {...list} keyOf={({row}) => `${row}`} data={rows.slice(0, count)} renderItem={renderItem} />
+  const {rerender} = render(show(25))
+  const drawn = () => screen.getAllByRole('listitem').length
+  expect(drawn()).toBe(Math.ceil(innerHeight / 100))
+  act(firstScreenIsUp)
+  await waitFor(() => expect(drawn()).toBe(25))
+  renderItem.mockClear()
+  rerender(show(60))
+  expect(renderItem).not.toHaveBeenCalled()
+  await waitFor(() => expect(drawn()).toBeGreaterThan(25))
 })

@@ -119,6 +119,21 @@ test('a failed search can be tried again; a lost connection brings it back by it
   expect(events.filter(([name]) => name === 'trackSearch')).toHaveLength(1)
 })
 
+test('a search that was answered before its screen shows it counts, and once', async () => {
+  const {store, events} = await openResults({searchCriteria: SearchCriteria.newResidential()})
+  const told = () => events.filter(([name]) => name === 'trackSearch').length
+  await waitFor(() => expect(told()).toBe(1))
+  const viewModel = searchMembers.of(store).createSearchResultsViewModel()
+  const {searchCriteria} = searchOf(criteria => criteria.setMinPrice(500_000))
+  viewModel.search(searchCriteria)
+  await waitFor(() => expect(viewModel.isLoaded).toBe(true))
+  const {navigationRef, commonActions} = TopLevelNavigationService
+  act(() => navigationRef.dispatch(commonActions.setParams({searchCriteria, viewModel})))
+  expect(told()).toBe(2)
+  act(() => navigationRef.dispatch(commonActions.setParams({originPage: 'HomePage'})))
+  expect(told()).toBe(2)
+})
+
 test('no matching home is no failure, and another place is a press away', async () => {
   const {searchCriteria} = searchOf(criteria => criteria.setAutoSuggestionItem(AutoSuggestionItem.fromFreeText('Reef')))
   const {opened} = await openResults({searchCriteria}, {total: 0})

@@ -12,6 +12,7 @@ import {hiddenListingsOver} from '@zv/actions/marks/testing/hiddenListingsOver'
 import {ROUTES} from '@zv/base/routes/routes'
 import {Toast, toastStore} from '@zv/kit/overlays/toast/Toast'
 import {renderCard} from '@zv/listing-card/testing/renderCard'
+import {ratedBy} from '@zv/listings/agents/ratings'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import {SearchResultsViewModel, type SearchResultsDependencies} from '../SearchResultsViewModel'
@@ -95,6 +96,19 @@ test('a card that begins with its video opens the page at the same picture', asy
   expect([pictures(container), activeImageIndex]).toEqual([['9.jpg'], 4])
   act(() => void handlers.onBeforeClose({activeImageIndex: 1}))
   expect(pictures(container)).toEqual(['2.jpg'])
+})
+
+test('a card tells how its lister is rated once that is known, and that it was looked at', async () => {
+  const {viewModel} = results()
+  const {container} = await renderCard(listOf(SRPCardV2, viewModel))
+  const change = (to: (listing: ListingRecord) => ListingRecord) =>
+    act(() => {
+      runInAction(() => (viewModel.data = viewModel.data.map(to)))
+    })
+  change(ratedBy({3: {averageRating: 4.5, reviewsReceived: 12}}))
+  expect(textOf(container)).toContain('4.5')
+  change(listing => ({...listing, isViewed: true}))
+  expect(textOf(container)).toContain('Viewed')
 })
 
 test('a promoted card is marked as one, tells why it is shown, and keeps the agency to itself', async () => {
