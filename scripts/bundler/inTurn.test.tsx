@@ -12,7 +12,7 @@ const files: CodeFile[] = [
 ]
 
 const addressesOf = (module: string, [, ...made]: CodeFile[]) => {
-  if (/SearchOptions/.test(module)) return ['/js/Search-3.js']
+  if (/SearchOptions|SearchResult/.test(module)) return ['/js/Search-3.js']
   return /ZorvaniApp/.test(module) ? JSON.parse(/\[.*\]/.exec(made.at(-1)!.source)![0]).slice(0, -1) : []
 }
 
@@ -43,4 +43,9 @@ test('the first part of a start’s files has the next ones travel, and the seco
   expect(run(app)).toEqual({brought: ['app2', 'app3'], ran: [], isComplete: true, asked: []})
   expect(index.metadata.requires).toEqual(['js/runtime-0.js', indexFirst.filename])
   expect(search.source).toBe(`load(["/js/Shared-4.js","/${appFirst.filename}","/${app.filename}","/${search.filename}"])`)
+})
+
+test('the code of another page than the first travels at once', () => {
+  history.replaceState({pages: [{name: 'routes/SEARCH-RESULT-HOME-STACK'}]}, '')
+  expect(run(inTurn(files, addressesOf)[0]).asked.at(-1)).toBe('/js/Search-3.js')
 })
