@@ -71,7 +71,7 @@ export function ListingDetails({
     <View style={styles.block}>
       <View style={[styles.row, styles.priceRow]}>
         <PlatformPressable role="link" aria-label={`${details.price}, ${details.title}`} style={styles.link} onPress={onPress}>
-          <Text numberOfLines={1} style={styles.price} {...injectViewId(ids.listingPriceText)}>
+          <Text numberOfLines={2} style={styles.price} {...injectViewId(ids.listingPriceText)}>
             {details.price}
           </Text>
         </PlatformPressable>
