@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import {login} from '@/core/account/login'
 import {refuseLogin} from '@/core/account/testing/refuseLogin'
+import {Form} from '@/core/form/Form'
 import {ConnectionError} from '@/core/network/errors'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {asyncStorage} from '@/platform/async-storage'
@@ -52,6 +53,24 @@ test('one that may have arrived stays so when the next try surely fails, and is 
   await refuseLogin()
   signIn('ben')
   expect(next()).toEqual(['Hi', false])
+  await login.end()
+})
+
+test.each([
+  ['leaves the form that was opened meanwhile', [], '', 'Hi'],
+  ['takes nothing along that was written there since', ['And is it sunny?'], 'And is it sunny?', 'And is it sunny?'],
+])('one that arrives after all %s', async (_, written, message, kept) => {
+  signIn('ann')
+  let arrive!: (answer: object) => void
+  const sent = unsentEnquiry('7 1').send(() => new Promise(resolve => (arrive = resolve)), {message: 'Is it quiet?'})
+  const form = new Form({values: unsentEnquiry('7 1').laidOver(begun), check: () => ({}), send: pending})
+  const stop = unsentEnquiry('7 1').follow(form, () => true)
+  for (const words of written) form.set('message', words)
+  arrive(new Result(true, {}, 200))
+  await sent
+  expect(form.values.message).toBe(message)
+  stop()
+  expect(next()).toEqual([kept, false])
   await login.end()
 })
 

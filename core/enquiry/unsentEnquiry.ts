@@ -1,4 +1,5 @@
 import {createAtom, reaction} from 'mobx'
+import {Subject} from 'rxjs'
 import {isLoginOver} from '@/core/account/endedLogin'
 import {login} from '@/core/account/login'
 import type {Form} from '@/core/form/Form'
@@ -40,6 +41,8 @@ function kept(): Record<string, Unsent> {
 }
 
 const changes = createAtom('unsentEnquiries')
+/** What a service has taken. */
+const taken = new Subject<{about: string; message: unknown}>()
 
 function keep(about: string, unsent?: Unsent) {
   void asyncStorage.setItem(KEY, JSON.stringify({...kept(), [about]: unsent}))
@@ -70,12 +73,21 @@ const unsentAt = (about: string) => ({
   /** Notes that it is on its way before it is: whoever closes the app or goes back before the answer finds that it may have arrived. */
   async send<Answer>(request: () => Promise<Answer>, words: object = {}): Promise<Answer> {
     const {writer, typed, mayHaveArrived} = ownAbout(about)
-    keep(about, {writer, typed: {...typed, ...words}, mayHaveArrived: true})
+    const sent = {...typed, ...words}
+    keep(about, {writer, typed: sent, mayHaveArrived: true})
     const settle = (failure?: unknown) => {
       // The next user may be writing by now.
       if (login.owner() !== writer) return
-      if (!failure) keep(about)
-      else if (outcomeOf(failure) !== 'unknown') keep(about, {...ownAbout(about), mayHaveArrived})
+      const {message} = sent
+      const now = ownAbout(about)
+      if (failure) {
+        if (outcomeOf(failure) !== 'unknown') keep(about, {...now, mayHaveArrived})
+      } else if (now.typed.message === message) {
+        taken.next({about, message})
+        keep(about)
+      }
+      // They have gone back meanwhile, and written something else.
+      else keep(about, {...now, mayHaveArrived: undefined})
     }
     try {
       const answer = await request()
@@ -92,15 +104,22 @@ const unsentAt = (about: string) => ({
     return Boolean(ownAbout(about).mayHaveArrived) && !isSending && (!failure || mayHaveArrived)
   },
 
-  /** Keeps every change of a form but those that the app makes by itself. */
-  follow<Values extends object>(form: Form<Values>, isTyped: (name: keyof Values) => boolean) {
-    return reaction(
+  /** Keeps every change of a form but those that the app makes by itself. What has been sent from an earlier one leaves it. */
+  follow<Values extends {message: string}>(form: Form<Values>, isTyped: (name: keyof Values) => boolean) {
+    const following = taken.subscribe(letter => {
+      if (letter.about === about && letter.message === form.values.message && !form.isSending) form.set('message', '' as Values['message'])
+    })
+    const stop = reaction(
       () => form.values,
       (values, before) => {
         const names = (Object.keys(values) as (keyof Values)[]).filter(name => values[name] !== before[name] && isTyped(name))
         if (names.length) this.keep(Object.fromEntries(names.map(name => [name, values[name]])))
       },
     )
+    return () => {
+      following.unsubscribe()
+      stop()
+    }
   },
 })
 
