@@ -102,6 +102,19 @@ test('a chat goes on after the login that had ended meanwhile', async ({page, sa
   await expect.poll(sandbox.enquiries).toMatchObject([{listingId: 25000008}])
 })
 
+test('a call that shows the end of a login leaves both to be closed', async ({open, sandbox}) => {
+  const page = await open('sg', '/#/listing/25000008')
+  await page.getByRole('button', {name: 'Add to shortlist'}).tap()
+  await enter(page, 'demo')
+  await press(page, 'Contact agent')
+  await sandbox.switch(end)
+  await page.getByRole('dialog').getByRole('button', {name: 'Call'}).tap()
+  await expect(notice(page)).toBeVisible()
+  await press(page, 'Not now')
+  await press(page, 'Close')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
 test('a report and a hidden home go on after it, too', async ({open, sandbox}) => {
   const page = await open('sg', '/#/listing/25000008')
   await page.getByRole('button', {name: 'Add to shortlist'}).tap()

@@ -8,10 +8,11 @@ const [strong, plain] = buildConfig.BUILD_PROFILE === 'kvt' ? ['Mulish-SemiBold'
 
 const look = `
 dialog.handover {
-  box-sizing: border-box; width: calc(100% - 24px); max-width: 420px; max-height: 80%; margin: auto auto 12px; padding: 20px;
+  position: fixed; inset: 0; z-index: 9999; box-sizing: border-box;
+  width: calc(100% - 24px); max-width: 420px; max-height: 80%; margin: auto auto 12px; padding: 20px;
   border: 0; border-radius: 16px; color: #2c2c2c; background: #fff; font: 16px/1.5 ${plain}, sans-serif;
+  box-shadow: 0 0 0 100vmax rgba(44, 44, 44, 0.6);
 }
-dialog.handover::backdrop { background: rgba(44, 44, 44, 0.6) }
 dialog.handover h2 { margin: 0 0 12px; font: 20px/1.4 ${strong}, sans-serif }
 dialog.handover p { margin: 0 0 12px; white-space: pre-wrap; overflow-wrap: anywhere }
 dialog.handover button {
@@ -29,10 +30,11 @@ export function showNote(heading: string, lines: readonly string[]) {
   dialog.ariaModal = 'true'
   dialog.append(element('style', look), title, ...lines.map(text => element('p', text)), button)
   document.body.append(dialog)
+  // Not by `showModal`: that one stays above whatever opens later, which nobody could press.
+  dialog.open = true
   const leave = openWindow(dialog, () => dialog.close())
   dialog.addEventListener('close', () => {
     leave()
     dialog.remove()
   })
-  dialog.showModal()
 }
