@@ -127,6 +127,20 @@ describe.each([
   })
 })
 
+test('a place that was searched again while its user was away is one search, the latest', async () => {
+  const {asyncStorage}: typeof import('@/platform/async-storage') = require('@/platform/async-storage')
+  const search = (place: string, beds: string[], listing_type = 'sale') => ({listing_type, beds, _autoSuggestionItem: {objectId: place}})
+  const keep = (...residential: object[]) => asyncStorage.setItem('recent-searches', JSON.stringify({en: {residential}}))
+  await happens('ann')
+  await keep(search('Tampines', []), search('Bedok', []), search('Tampines', [], 'rent'))
+  await happens('ends')
+  await keep(search('Tampines', ['3']))
+  await happens('ann')
+  expect(JSON.parse(asyncStorage.getItemNow('recent-searches')!)).toEqual({
+    en: {residential: [search('Bedok', []), search('Tampines', [], 'rent'), search('Tampines', ['3'])]},
+  })
+})
+
 test.each([
   ['a login ends', 'ann +x', 'ends', {guest: [''], ann: 'x'}],
   ['its user comes back', 'ann +x ends +y', 'ann', {guest: ['y'], ann: 'x y'}],

@@ -35,13 +35,18 @@ const deviceEntries: readonly string[] = [
 /** What the user has done and the services haven't heard of yet. It names its user, shows to nobody else, and waits for them where it is. */
 const untoldEntries: readonly string[] = ['@storage:waitingLeads', '@storage:unsentEnquiries', 'unsent-shortlist-marks']
 
-type Order = 'newest first' | 'newest last'
+interface Growing {
+  order: 'newest first' | 'newest last'
+  /** What an item stands for: there is one of each thing. */
+  nameOf?: (item: any) => unknown
+}
 
 /** Lists that go on with what was added while their user was away. Of everything else the user's own counts. */
-const growingEntries: Readonly<Record<string, Order>> = {
-  'viewed-listings': 'newest last',
-  'recent-searches': 'newest last',
-  [VIEWED_LISTINGS_KEY]: 'newest first',
+const growingEntries: Readonly<Record<string, Growing>> = {
+  'viewed-listings': {order: 'newest last'},
+  // A place that is searched again takes the place of the older search.
+  'recent-searches': {order: 'newest last', nameOf: item => [item?.listing_type, item?._autoSuggestionItem?.objectId]},
+  [VIEWED_LISTINGS_KEY]: {order: 'newest first'},
 }
 
 type Entries = Readonly<Record<string, string>>
@@ -49,24 +54,24 @@ type Entries = Readonly<Record<string, string>>
 const ENTRIES = 'entries'
 
 function joinEntries(waited: Entries, since: Entries): Entries {
-  const grown = Object.entries(growingEntries).flatMap(([key, order]) => {
+  const grown = Object.entries(growingEntries).flatMap(([key, growing]) => {
     if (!(key in waited) || !(key in since)) return []
-    return [[key, JSON.stringify(joined(parseJson(waited[key]), parseJson(since[key]), order))]]
+    return [[key, JSON.stringify(joined(parseJson(waited[key]), parseJson(since[key]), growing))]]
   })
   return {...since, ...waited, ...Object.fromEntries(grown)}
 }
 
-const idOf = (item: any) => JSON.stringify(item?.id ?? item)
-
 /** Both lists, at any depth of a record, with each thing where it was added last. */
-function joined(earlier: any, later: any, order: Order): unknown {
+function joined(earlier: any, later: any, growing: Growing): unknown {
   if (Array.isArray(earlier) && Array.isArray(later)) {
-    const before = earlier.filter(item => later.every(other => idOf(other) !== idOf(item)))
+    const {order, nameOf = item => item?.id ?? item} = growing
+    const things = new Set(later.map(item => JSON.stringify(nameOf(item))))
+    const before = earlier.filter(item => !things.has(JSON.stringify(nameOf(item))))
     return order === 'newest last' ? [...before, ...later] : [...later, ...before]
   }
   if (typeof earlier !== 'object' || typeof later !== 'object' || !earlier || !later) return earlier ?? later
   const names = new Set([...Object.keys(earlier), ...Object.keys(later)])
-  return Object.fromEntries([...names].map(name => [name, joined(earlier[name], later[name], order)]))
+  return Object.fromEntries([...names].map(name => [name, joined(earlier[name], later[name], growing)]))
 }
 
 function handOverEntries(): Fate {
