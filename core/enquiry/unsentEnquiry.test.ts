@@ -74,6 +74,20 @@ test.each([
   await login.end()
 })
 
+test('what the keyboard corrects after the press is no new letter', async () => {
+  let arrive!: (answer: object) => void
+  const send = (words: object) => unsentEnquiry('7 1').send(() => new Promise(resolve => (arrive = resolve)), words)
+  const form = new Form({values: begun, check: () => ({}), send})
+  const stop = unsentEnquiry('7 1').follow(form, () => true)
+  form.set('message', 'Is it quite?')
+  const sent = form.submit()
+  form.set('message', 'Is it quiet?')
+  arrive(new Result(true, {}, 200))
+  await sent
+  expect(next()).toEqual(['Hi', false])
+  stop()
+})
+
 test('whose login has ended finds their words again, with what was written meanwhile by somebody who saw none of them', async () => {
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
   unsentEnquiry('7 1').keep({message: 'Is it quiet?', name: 'Ann from work'})

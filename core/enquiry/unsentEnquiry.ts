@@ -112,6 +112,8 @@ const unsentAt = (about: string) => ({
     const stop = reaction(
       () => form.values,
       (values, before) => {
+        // A keyboard may still correct what is on its way.
+        if (form.isSending) return
         const names = (Object.keys(values) as (keyof Values)[]).filter(name => values[name] !== before[name] && isTyped(name))
         if (names.length) this.keep(Object.fromEntries(names.map(name => [name, values[name]])))
       },
