@@ -45,10 +45,20 @@ const report = name => {
   }
 }
 
-const expo = (name, platforms, folder) =>
-  run(name, process.execPath, [expoCli, 'export', ...platforms.flatMap(platform => ['--platform', platform]), '--output-dir', folder], {
-    env: expoEnvironment,
-  })
+const forBrowsers = () =>
+  run('bundle for browsers', process.execPath, [expoCli, 'export', '--platform', 'web', '--output-dir', 'dist'], {env: expoEnvironment})
+
+// A release also has its engine optimise the code, which takes a minute for each phone and refuses nothing more.
+const forPhones = async () => {
+  const folder = '.cache/phones'
+  const options = ['--no-bytecode', '--no-minify', '--platform', 'android', '--platform', 'ios', '--output-dir', folder]
+  const env = {...expoEnvironment, EXPO_OVERRIDE_METRO_CONFIG: `${root}scripts/bundler/bothPhones.js`}
+  if (!(await run('bundles for Android and iOS', process.execPath, [expoCli, 'export', ...options], {env}))) return
+  const {fileMetadata} = JSON.parse(readFileSync(`${root}${folder}/metadata.json`, 'utf8'))
+  const engine = `node_modules/hermes-compiler/hermesc/${{darwin: 'osx', linux: 'linux64', win32: 'win64'}[process.platform]}-bin/hermesc`
+  for (const [phone, {bundle}] of Object.entries(fileMetadata))
+    await run(`engine of ${phone}`, engine, ['-O0', '-w', '-emit-binary', '-out', `${folder}/${phone}.hbc`, `${folder}/${bundle}`])
+}
 
 const units = (names, ...options) =>
   run('unit tests', bin('jest'), [...names, '--json', `--outputFile=${reports}/unit.json`, ...options], {
@@ -62,7 +72,7 @@ const specsOf = ({specs = [], suites = []}) => [...specs, ...suites.flatMap(spec
 // Traces of all journeys take a sixth of their time: only those that somebody names are recorded, in case they fail.
 const traces = named.length > 0 ? ['--trace', 'retain-on-failure'] : []
 const journeys = async names =>
-  (await expo('bundle for browsers', ['web'], 'dist')) &&
+  (await forBrowsers()) &&
   run('journeys in the browser', bin('playwright'), ['test', ...names, ...traces], {
     env: {...process.env, CHROMIUM: findChromium(), PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/journeys.json`},
     findBroken: () =>
@@ -89,11 +99,10 @@ if (named.length > 0) {
     run('types, phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.phone.json']),
     run('nothing without a use', process.execPath, ['scripts/unused.mjs']),
   ])
-  const inBrowsers = () => journeys([]).then(() => expo('bundles for Android and iOS', ['android', 'ios'], '.cache/phones'))
-  const inNode = () => units([], '--maxWorkers=50%')
+  const inNode = () => units([], '--maxWorkers=50%').then(forPhones)
   // With few cores, both at once would be slower than anything that people meet.
-  if (availableParallelism() < 4) await inNode().then(inBrowsers)
-  else await Promise.all([inNode(), inBrowsers()])
+  if (availableParallelism() < 4) await inNode().then(() => journeys([]))
+  else await Promise.all([inNode(), journeys([])])
 
   const unit = report('unit')
   const browser = report('journeys')?.stats

@@ -1,6 +1,6 @@
 const {dirname} = require('node:path')
 const packageFor = require('react-native-reanimated/jest/resolver')
-const config = require('../../metro.config')
+const config = require('./bothPhones')
 
 // Nothing runs before a test has put its own in place of some modules.
 config.serializer.getRunModuleStatement = id => `startWith(${id})`
