@@ -1,4 +1,4 @@
-const {getAndroidPreset, getIOSPreset} = require('jest-expo/config')
+const {getAndroidPreset, getIOSPreset, getWebPreset} = require('jest-expo/config')
 
 // Logic runs in node, screens in jsdom. Both go through the browser's files.
 const esm = [
@@ -26,10 +26,13 @@ const roots = ['apps', 'core', 'design-system', 'e2e', 'feature', 'platform', 's
   folder => `<rootDir>/${folder}`,
 )
 
+const [babelJest, options] = Object.values(getWebPreset().transform).find(Array.isArray)
+
 const shared = {
   preset: 'jest-expo/web',
   rootDir: __dirname,
   roots,
+  transform: {'\\.[jt]sx?$': ['<rootDir>/scripts/jest/compileOnce.js', {babelJest, ...options}]},
   transformIgnorePatterns: [`/node_modules/(?!(${esm})(/|$))`],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/$1',
