@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 
 const markets = [
   {market: 'sg', group: 'Condo', price: '2500000', rent: '9000'},
@@ -8,10 +8,12 @@ const markets = [
   {market: 'th', group: 'Condo', price: '9000000', rent: '60000'},
 ] as const
 
-const button = (page: Page) => page.getByRole('button', {name: /^Show/})
+const button = (page: Page) => page.getByRole('button', {name: /^Show/}).and(inReach(page))
 
 /** The number of homes that are left, once it is another one. */
 async function countAfter(page: Page, change: () => Promise<void>) {
+  // A page that has just come doesn't know its number yet, which would pass for the changed one.
+  await expect(button(page)).toHaveText(/\d/)
   const before = await button(page).innerText()
   await change()
   await expect(button(page)).not.toHaveText(before)
@@ -70,7 +72,7 @@ for (const {market, group, price, rent} of markets) {
     await expect(page.getByText(`${left.toLocaleString('en')} residential properties for rent`)).toBeVisible()
 
     // Kept by a guest who signs in on the way, it finds the same again.
-    await page.getByRole('button', {name: 'Save this search'}).tap()
+    await page.getByRole('button', {name: 'Save this search'}).and(inReach(page)).tap()
     await page.getByLabel('Email address').fill('demo@zorvani.example')
     await page.getByRole('button', {name: 'Continue', exact: true}).tap()
     await page.getByLabel('Password', {exact: true}).fill('welcome-home')

@@ -1,6 +1,7 @@
 import {readFileSync} from 'node:fs'
 import type {Locator, Page} from '@playwright/test'
 import {routesByKey} from '@/core/navigation/routes'
+import {SLIDE_MS} from '@/design-system/internal/useSlidingMarker'
 import {automationIds, errands, isInCode, rarelyShown, withoutView} from './automationIds'
 import {expectForEverybody} from './everybody'
 import {asDeveloper, expect, inReach, test} from './journey'
@@ -215,6 +216,8 @@ function visitsOf(visitor: string, homes: Record<string, number>): Visit[] {
             await loaded()
             await take(page, step)
           }
+          // A pressed tab shows what is its own once its line has slid there.
+          if (steps.length > 0) await page.waitForTimeout(SLIDE_MS)
         },
       })),
   ]
