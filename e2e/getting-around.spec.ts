@@ -15,6 +15,8 @@ test('keyboard and back button lead from screen to screen', async ({open, proble
   const more = page.getByRole('button', {name: 'More'})
   await more.press('Enter')
   await expect(home).toBeHidden()
+  // A moment after the page has changed, its address does.
+  await expect(page).toHaveURL(/more/)
   await page.reload()
   await expect(more).toHaveAttribute('aria-current', 'page')
   await page.goBack()

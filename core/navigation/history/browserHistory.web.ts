@@ -43,15 +43,15 @@ function depthOf(state?: AnyState): number {
 }
 
 export function browserHistory(navigation: NavigationContainerRef<any>, site: Site): BrowserHistory {
-  const {hash} = page.location
+  const openedAt = {hash: page.location.hash, depth: entry()?.depth ?? 0}
   return {
-    initialState: stateOf(entry()?.pages ?? pagesAt(hash, site), site),
-    follow: () => follow(navigation, site, hash),
+    initialState: stateOf(entry()?.pages ?? pagesAt(openedAt.hash, site), site),
+    follow: () => follow(navigation, site, openedAt),
   }
 }
 
 /** One entry of the browser's history for each screen that can be left with "back", numbered from the start of the app. */
-function follow(navigation: NavigationContainerRef<any>, site: Site, openedAt: string) {
+function follow(navigation: NavigationContainerRef<any>, site: Site, openedAt: {hash: string; depth: number}) {
   const {history, location} = page
   const start = location.pathname + location.search
   /** A window over the first page counts as well: "back" would leave the site. */
@@ -64,10 +64,13 @@ function follow(navigation: NavigationContainerRef<any>, site: Site, openedAt: s
     if (goal !== undefined || !navigation.isReady()) return
     if (!entry()) {
       // An address that was typed since, maybe while the app started.
-      if (hasBegun || location.hash !== openedAt) return location.reload()
+      if (hasBegun || location.hash !== openedAt.hash) return location.reload()
       history.replaceState({depth: 0, pages: []}, '', start)
     }
+    const isFirst = !hasBegun
     hasBegun = true
+    // Nobody listened yet to who pressed "back" while the app started.
+    if (isFirst && entry()!.depth < openedAt.depth) return onTravelled()
     const target = depth()
     const here = entry()!.depth
     if (here > target) {
