@@ -148,7 +148,7 @@ test('a heart taken off when the login had ended is no failure, and is told afte
   await page.goto('about:blank')
   await page.goto(`${sandbox.address('sg')}/#/activities`)
   await page.getByRole('tab', {name: 'Shortlist'}).tap()
-  const hearts = inReach(page).getByRole('button', {name: 'Remove from shortlist'})
+  const hearts = page.getByRole('button', {name: 'Remove from shortlist'}).and(inReach(page))
   await expect(hearts).toHaveCount(1)
   // Whatever is asked first ends the login.
   await page.waitForLoadState('networkidle')
@@ -204,9 +204,9 @@ test('Kelmora: a login that an answer renews in one tab lasts in the other', asy
   await expect(other.getByText('Edit profile')).toBeVisible()
 
   await sandbox.switch({expiredToken: true, slow: 4000, slowServices: ['graphql'], slowAfter: true})
-  const asked = page.waitForRequest(request => request.postData()?.includes('addViewerBookmark') ?? false)
   await press(page, /^(Save|Add to shortlist)/)
-  await asked
+  // The service has the star and has renewed the login, and its answer is still on the way.
+  await expect.poll(sandbox.shortlist).toHaveLength(1)
   await sandbox.switch({})
   await press(other, 'Saved')
   await expect(other.getByRole('link').filter({visible: true})).toHaveCount(1)

@@ -9,6 +9,8 @@ export interface Sandbox {
   address(product: Product): string
   /** Whom people got in touch with. */
   enquiries(): Promise<object[]>
+  /** The homes that people keep, as the service has them. */
+  shortlist(): Promise<{listingId: number}[]>
   /** A known state of the sandbox, with named ingredients. */
   reset(ingredients?: object): Promise<void>
   switch(switches: object): Promise<void>
@@ -24,7 +26,7 @@ interface Fixtures {
   open(product: Product, path?: string): Promise<Page>
 }
 
-/** What pages beside and below the one in sight hold may be there first, and is out of reach. */
+/** What pages beside and below the one in sight hold may be there first, and is out of reach. Joined by `and`: within it is everything. */
 export const inReach = (page: Page) => page.locator(':not([inert], [inert] *)')
 
 /** Every worker has a sandbox of its own, so that journeys run side by side. */
@@ -51,6 +53,7 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
       await use({
         address: product => `http://${product}.localhost:${port}`,
         enquiries: async () => (await (await fetch(`http://127.0.0.1:${port}/sandbox/enquiries`)).json()).enquiries,
+        shortlist: async () => (await fetch(`http://127.0.0.1:${port}/sandbox/shortlist`)).json(),
         reset: (ingredients = {}) => post('/sandbox/reset', ingredients),
         switch: switches => post('/sandbox/switches', switches),
         configure: values => post('/sandbox/configuration', values),

@@ -76,7 +76,8 @@ test('a house has one price by area, on its card and on its page', async ({open,
     .getByRole('link', {name: /^RM.* psf land/})
     .and(inReach(page))
     .first()
-  const [perArea] = /RM\s[\d,]+ psf land/.exec(await card.innerText())!
+  // Browsers have no inner text for what is still beside the screen.
+  const [perArea] = /RM\s[\d,]+ psf land/.exec((await card.textContent())!)!
   await card.tap()
   await expect(page.getByText(perArea).filter({visible: true}).first()).toBeVisible()
 })

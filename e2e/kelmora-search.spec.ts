@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {REST} from '@/core/list/collapse'
 import {expectForEverybody} from './everybody'
 import {expect, inReach, test} from './journey'
 
@@ -19,6 +20,22 @@ const drawnCards = (page: Page) =>
         .sort((one, other) => one.top - other.top)
         .map(({text}) => text),
     )
+
+/** Waits until nothing has scrolled for longer than the bar above a list does. */
+const liesStill = (page: Page) =>
+  page.evaluate(
+    after =>
+      new Promise<void>(resolve => {
+        let rest = 0
+        const wait = () => {
+          clearTimeout(rest)
+          rest = window.setTimeout(resolve, after)
+        }
+        document.addEventListener('scroll', wait, true)
+        wait()
+      }),
+    2 * REST.after * Math.max(1, Number(process.env.PACE ?? 1)),
+  )
 
 /** Reads to the end, and sees on the way that the cheapest come first. */
 async function readAll(page: Page, count: number) {
@@ -138,7 +155,7 @@ test('a guest calls an agent from the homes near a train line, and finds three s
       .getByRole('listitem')
       .filter({has: page.getByRole('button', {name: 'Save', exact: true}), visible: true})
       .first()
-    homes.push(/RM\s[\d,]+/.exec(await card.innerText())![0])
+    homes.push(/RM\s[\d,]+/.exec((await card.textContent())!)![0])
     await card.getByRole('button', {name: 'Save', exact: true}).tap()
   }
   await page.goBack()
@@ -152,8 +169,8 @@ test('a guest calls an agent from the homes near a train line, and finds three s
 
   await page.getByRole('link', {name: homes[0]}).filter({visible: true}).first().tap()
   await expect(page.getByRole('heading', {name: 'Property details'})).toBeVisible()
-  await inReach(page).getByRole('button', {name: 'Saved', pressed: true}).tap()
-  await expect(inReach(page).getByRole('button', {name: 'Save', pressed: false})).toBeVisible()
+  await page.getByRole('button', {name: 'Saved', pressed: true}).and(inReach(page)).tap()
+  await expect(page.getByRole('button', {name: 'Save', pressed: false}).and(inReach(page))).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})).toHaveCount(2)
   // An address that the service doesn't know is refused, and browsers write that down.
@@ -222,6 +239,8 @@ test('near a station every card tells the walk, the filters come back whole, and
   // It goes below the search field, and comes back from there whole.
   const top = async () => (await filter.boundingBox())!.y
   await expect.poll(top).toBeLessThan(20)
+  // Before that, going up a little is part of the way down.
+  await liesStill(page)
   await page.mouse.wheel(0, -45)
   await expect.poll(top).toBeGreaterThan(68)
 })

@@ -40,5 +40,6 @@ export function control(world: World): Hono {
     .get('/sandbox/outbox', c => c.html(outboxPage(world)))
     .get('/sandbox/sign-in/:provider{facebook|google|apple}', c => c.html(signInPage(c.req.param('provider') as SocialProvider)))
     .get('/sandbox/messages', c => c.json(world.users.all('message')))
+    .get('/sandbox/shortlist', c => c.json(world.users.all('shortlist')))
     .get('/sandbox/enquiries', c => c.json({enquiries: world.users.all('enquiry'), tokens: world.users.all('enquiryToken')}))
 }
