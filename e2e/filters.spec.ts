@@ -59,12 +59,14 @@ for (const {market, group, price, rent} of markets) {
     await expect(page.getByText(`${counts.at(-1)!.toLocaleString('en')} residential properties for sale`)).toBeVisible()
     await expect(page.getByRole('button', {name: 'Filters, 4'})).toBeVisible()
     await page.getByRole('link').first().tap()
+    const filters = page.getByRole('button', {name: 'Filters, 4'}).and(inReach(page))
+    await expect(filters, 'the home covers the results').toHaveCount(0)
     await expect(page.getByTestId('backButton').last()).toBeVisible()
     await page.goBack()
 
     // Renting has another price, and no tenure. The bar comes back for the keyboard, however far the list has moved.
-    await page.getByRole('button', {name: 'Filters, 4'}).press('Enter')
-    await countAfter(page, () => page.getByRole('button', {name: 'Remove Bedrooms: 2'}).tap())
+    await filters.press('Enter')
+    await countAfter(page, () => page.getByRole('button', {name: 'Remove Bedrooms: 2'}).and(inReach(page)).tap())
     await countAfter(page, () => page.getByRole('tab', {name: 'Rent'}).tap())
     await expect(page.getByRole('button', {name: /^Remove/})).toHaveCount(1)
     const left = await countAfter(page, () => page.getByRole('textbox', {name: 'Max. price', exact: true}).fill(rent))
