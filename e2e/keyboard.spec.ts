@@ -106,7 +106,10 @@ test('a pin says what it has opened, and Escape closes it', async ({open, sandbo
   const pin = page.getByRole('region', {name: 'Map view'}).getByRole('button', {name: /^S\$/}).first()
   await pin.press('Enter')
   await expect(pin).toHaveAttribute('aria-expanded', 'true')
-  const name = await page.getByRole('region').last().getAttribute('aria-label')
+  // The sheet has its name with its homes.
+  const sheet = page.getByRole('region').last()
+  await expect(sheet).toHaveAttribute('aria-label', /\d/)
+  const name = await sheet.getAttribute('aria-label')
   await expect(page.getByRole('status').filter({hasText: name!})).toBeAttached()
   await page.keyboard.press('Escape')
   await expect(pin).toHaveAttribute('aria-expanded', 'false')
