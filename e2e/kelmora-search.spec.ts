@@ -193,6 +193,8 @@ test('the second press of a double tap falls on nothing that the first one broug
     await Promise.all(touches)
   }
   const field = page.getByRole('textbox', {name: 'Where would you like to buy?'})
+  // The filters that slide away have them, too.
+  const bedrooms = page.getByRole('radiogroup', {name: 'Bedrooms'}).and(inReach(page))
   // The second time its code is there, and it opens between the two.
   await press(page, 'Place, building or station')
   await expect(field).toBeFocused()
@@ -202,10 +204,10 @@ test('the second press of a double tap falls on nothing that the first one broug
   await field.fill('bangsar')
   await pressTwice('Search')
   await pressTwice('All filters')
-  await expect(page.getByRole('radiogroup', {name: 'Bedrooms'})).toBeVisible()
+  await expect(bedrooms).toBeVisible()
   await page.goBack()
   await pressTwice('All filters')
-  await expect(page.getByRole('radiogroup', {name: 'Bedrooms'})).toBeVisible()
+  await expect(bedrooms).toBeVisible()
 })
 
 test('near a station every card tells the walk, the filters come back whole, and an advertisement counts once somebody has it before them', async ({
