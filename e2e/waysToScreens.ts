@@ -69,7 +69,7 @@ export const zorvani: Record<string, Way> = {
   MY_SAVED_SEARCHES_SCREEN: {visitor: 'user'},
   MY_WATCHLISTS_SCREEN: {visitor: 'agent'},
   HIDDEN_PROPERTIES: {visitor: 'user'},
-  VALUE_EDIT_SCREEN: {with: {title: 'Rename', label: 'Name', text: 'Tampines', limit: 50}},
+  VALUE_EDIT_SCREEN: {with: {title: 'Rename', label: 'Name', text: 'Tampines', ids: {field: 'savedSearchTitleEditField'}, limit: 50}},
   SIGN_UP_SCREEN: {with: {email}},
   SET_PASSWORD_SCREEN: {with: {email}},
   LOGIN_WITH_PASSWORD_SCREEN: {with: {email: 'demo@zorvani.example'}},

@@ -47,23 +47,26 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
         buildProfile={buildProfile}
         contentFit={isWide ? 'cover' : 'contain'}
         withPlaceholder
+        testID="baseCardImage"
         style={[styles.picture, isWide && styles.low]}
       />
-      <View style={[styles.texts, {padding: spacing('x3'), gap: spacing('x1')}]}>
-        <Text typography="label/m">{prettyPrice}</Text>
+      <View testID="listing-details" style={[styles.texts, {padding: spacing('x3'), gap: spacing('x1')}]}>
+        <Text typography="label/m" testID="listing-price">
+          {prettyPrice}
+        </Text>
         <View>
-          <Text typography="caption/m" numberOfLines={1}>
+          <Text typography="caption/m" numberOfLines={1} testID="listing-title">
             {title}
           </Text>
           {address ? (
-            <Text typography="body/xs" color="text/active/secondary" numberOfLines={1}>
+            <Text typography="body/xs" color="text/active/secondary" numberOfLines={1} testID="listing-address">
               {address}
             </Text>
           ) : null}
         </View>
         <Rooms listing={listing} t={t} />
         {kind ? (
-          <BadgeSmall type="secondary" style={styles.kind}>
+          <BadgeSmall type="secondary" testID="listing-property-type" style={styles.kind}>
             <BadgeSmall.Text numberOfLines={1}>{kind}</BadgeSmall.Text>
           </BadgeSmall>
         ) : null}
@@ -84,9 +87,15 @@ const testIds = {
 function Rooms({listing, t}: Pick<ListingCardProps, 'listing' | 't'>) {
   const {spacing} = useVandra()
   return (
-    <View style={[styles.row, {gap: spacing('x3')}]}>
+    <View testID="listing-amenities" style={[styles.row, {gap: spacing('x3')}]}>
       {roomsOf(listing).map(([kind, text]) => (
-        <View key={kind} role="img" aria-label={countName(names[kind], text, t) ?? text} style={[styles.row, {gap: spacing('x1')}]}>
+        <View
+          key={kind}
+          role="img"
+          testID={`listing-${kind}`}
+          aria-label={countName(names[kind], text, t) ?? text}
+          style={[styles.row, {gap: spacing('x1')}]}
+        >
           <Icon icon={icons[kind]} width={16} height={16} />
           <Text typography="body/xs" testID={testIds[kind]}>
             {text}

@@ -52,7 +52,7 @@ export function NavBar({
         style={[styles.texts, {marginLeft: indent}, isOverPicture && styles.unseen]}
       >
         {title ? (
-          <Text typography="label/l" color={ink} role={isHeading ? 'heading' : undefined} numberOfLines={1}>
+          <Text testID="nav-bar-title" typography="label/l" color={ink} role={isHeading ? 'heading' : undefined} numberOfLines={1}>
             {title}
           </Text>
         ) : null}

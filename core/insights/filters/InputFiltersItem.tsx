@@ -11,7 +11,7 @@ import {SelectionListModal} from './SelectionListModal'
 
 interface InputFiltersItemProps {
   say: Say
-  fieldId: string
+  testID: string
   title: string
   placeholder: string
   value?: string
@@ -20,17 +20,17 @@ interface InputFiltersItemProps {
 }
 
 /** A limit to the size, typed or chosen. */
-export function InputFiltersItem({say, fieldId, title, placeholder, value, options, onChange}: InputFiltersItemProps) {
+export function InputFiltersItem({say, testID, title, placeholder, value, options, onChange}: InputFiltersItemProps) {
   const [isOpen, setOpen] = useState(false)
   const {spacing} = useVandra()
   return (
-    <TextField style={[styles.field, {gap: spacing('x2')}]}>
+    <TextField testID={testID} style={[styles.field, {gap: spacing('x2')}]}>
       <TextField.TitleLayout>
         <TextField.TitleLayout.Title>{title}</TextField.TitleLayout.Title>
       </TextField.TitleLayout>
       <TextField.InputLayout>
         <TextField.InputLayout.Input
-          testID={`${fieldId}-input`}
+          testID={`${testID}-input`}
           aria-label={title}
           keyboardType="number-pad"
           returnKeyType="done"

@@ -70,7 +70,7 @@ export function ModalOptionsFilterView({
         <View style={[styles.row, {gap: spacing('x3')}]}>
           <InputFiltersItem
             say={say}
-            fieldId="minsize"
+            testID="minTestId-input"
             title={say('past_transactions.min')}
             placeholder={say('past_transactions.no_min')}
             value={pending.minSize}
@@ -79,7 +79,7 @@ export function ModalOptionsFilterView({
           />
           <InputFiltersItem
             say={say}
-            fieldId="maxsize"
+            testID="maxTestId-input"
             title={say('past_transactions.max')}
             placeholder={say('past_transactions.no_max')}
             value={pending.maxSize}

@@ -13,7 +13,19 @@ interface PriceHistoryToggleProps {
 
 export const PriceHistoryToggle = ({say, selectedTabId, onChangeTab}: PriceHistoryToggleProps) => (
   <TabsBackground selectedTabId={selectedTabId} onChange={tab => onChangeTab(tab as Intent)}>
-    <TabsBackground.Tab testID="buyTab" id={ListingIntent.Sale} label={say('past_transactions.buy')} fixWidth={TAB_WIDTH} />
-    <TabsBackground.Tab testID="rentTab" id={ListingIntent.Rent} label={say('past_transactions.rent')} fixWidth={TAB_WIDTH} />
+    <TabsBackground.Tab
+      testID="buyTab"
+      contentTestID="sale-intent"
+      id={ListingIntent.Sale}
+      label={say('past_transactions.buy')}
+      fixWidth={TAB_WIDTH}
+    />
+    <TabsBackground.Tab
+      testID="rentTab"
+      contentTestID="rent-intent"
+      id={ListingIntent.Rent}
+      label={say('past_transactions.rent')}
+      fixWidth={TAB_WIDTH}
+    />
   </TabsBackground>
 )

@@ -19,7 +19,9 @@ export function AddPlaceCard({say, testID, onPress}: {say: Say; testID?: string;
       onPress={onPress}
     >
       <View style={styles.texts}>
-        <Text typography="label/s">{say('add_location')}</Text>
+        <Text typography="label/s" testID={testID && `${testID}-text`}>
+          {say('add_location')}
+        </Text>
         <Text typography="body/xs" color="text/active/secondary">
           {say('see_estimated_commute_time')}
         </Text>

@@ -32,7 +32,7 @@ export function BaseCard({image, FallbackImage, testID, onPress, children}: Base
       onPress={onPress}
     >
       {image ? (
-        <Image source={image} buildProfile={buildProfile} contentFit="cover" style={styles.picture} />
+        <Image testID="baseCardImage" source={image} buildProfile={buildProfile} contentFit="cover" style={styles.picture} />
       ) : (
         <FallbackImage style={styles.picture} />
       )}

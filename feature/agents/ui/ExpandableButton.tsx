@@ -88,7 +88,13 @@ export function ExpandableButton({
           {agentText('read_more')}
         </Text>
       )}
-      <CardSheet isVisible={isOpen} title={title} onClosePress={() => setOpen(false)}>
+      <CardSheet
+        isVisible={isOpen}
+        title={title}
+        titleProps={{testID: 'read-more-modal-title'}}
+        closeButtonProps={{testID: 'read-more-modal-button'}}
+        onClosePress={() => setOpen(false)}
+      >
         <Text typography="body/s">{text.trim()}</Text>
       </CardSheet>
     </View>

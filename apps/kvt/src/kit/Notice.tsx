@@ -21,6 +21,7 @@ export function Notice({text, action, onEnd}: NoticeProps) {
     <LiveView
       {...time}
       role="status"
+      testID="toastView"
       style={[styles.notice, {borderRadius: borderRadius(toastBorderRadius()), backgroundColor: color('fill/neutral/quaternary')}]}
     >
       <Text color="text/static/primary" typography="body/s" style={styles.text}>

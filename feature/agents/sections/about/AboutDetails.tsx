@@ -63,7 +63,7 @@ export function AboutDetails({agent, onTransactionsPress}: AboutDetailsProps) {
     <PageSection title={title} testID="about-content">
       {items.length > 0 && (
         <View testID="about-items" style={{gap: spacing('x3')}}>
-          {items.map(({id, text, icon, color}) => {
+          {items.map(({id, text, icon, color}, index) => {
             const onPress = presses[id]
             return (
               <Pressable
@@ -71,11 +71,12 @@ export function AboutDetails({agent, onTransactionsPress}: AboutDetailsProps) {
                 role={onPress && 'button'}
                 disabled={!onPress}
                 hitSlop={6}
+                testID={`about-item-${index}`}
                 style={[styles.row, {gap: spacing('x2')}]}
                 onPress={onPress}
               >
                 <Icon icon={icon} color={color} />
-                <Text typography="body/s" underline={Boolean(onPress)} style={styles.text}>
+                <Text typography="body/s" underline={Boolean(onPress)} testID="about-icon-text" style={styles.text}>
                   {text}
                 </Text>
               </Pressable>
@@ -83,7 +84,11 @@ export function AboutDetails({agent, onTransactionsPress}: AboutDetailsProps) {
           })}
         </View>
       )}
-      {agent.aboutYou.trim() ? <ExpandableButton text={unescapeHtml(agent.aboutYou)} title={title} /> : null}
+      {agent.aboutYou.trim() ? (
+        <View testID="about-bio">
+          <ExpandableButton text={unescapeHtml(agent.aboutYou)} title={title} />
+        </View>
+      ) : null}
       {links.length > 0 && (
         <View testID="about-social-links" style={[styles.row, {gap: spacing('x3'), marginLeft: -spacing('x1')}]}>
           {links.map(({icon: Glyph, url, id}) => (

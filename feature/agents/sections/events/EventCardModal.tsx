@@ -43,7 +43,14 @@ export function EventCardModal({event, listingName, isVisible, onEventLinkPress,
       style={{gap: spacing('x4')}}
     >
       {picture ? (
-        <Image source={picture} buildProfile={buildProfile} contentFit="cover" accessibilityLabel={eventName} style={frame} />
+        <Image
+          testID="event-card-modal-image"
+          source={picture}
+          buildProfile={buildProfile}
+          contentFit="cover"
+          accessibilityLabel={eventName}
+          style={frame}
+        />
       ) : (
         <DefaultEvent style={frame} />
       )}

@@ -27,7 +27,6 @@ export function ProfileDetails() {
   const agentId = useAtomValue(agentIdParamAtom)
   const buildProfile = useAtomValue(buildProfileAtom)
   const showPhoto = usePush(SHARED_ROUTES.PROFILE_PHOTO_SCREEN)
-  const work = [jobTitle, agencyName && (jobTitle ? `${agentText('at')} ${agencyName}` : agencyName)].filter(Boolean).join(' ')
   const captions = getLicenceDetails(licence, agencyLicence)
   return (
     <View style={{paddingHorizontal: spacing('x4'), paddingBottom: spacing('x5'), gap: spacing('x3')}}>
@@ -48,6 +47,7 @@ export function ProfileDetails() {
               buildProfile={buildProfile}
               contentFit="contain"
               accessibilityLabel={agencyName ?? ''}
+              testID="agency-logo"
               style={styles.logo}
             />
           </View>
@@ -59,16 +59,29 @@ export function ProfileDetails() {
             {name}
           </Text>
         ) : null}
-        {work ? (
-          <Text typography="body/s" testID="profile-job-title">
-            {work}
-          </Text>
+        {jobTitle || agencyName ? (
+          <View style={[styles.work, {columnGap: spacing('x1')}]}>
+            {jobTitle ? (
+              <Text typography="body/s" testID="profile-job-title" style={styles.words}>
+                {jobTitle}
+              </Text>
+            ) : null}
+            {agencyName ? (
+              <Text typography="body/s" testID="profile-agency-name" style={styles.words}>
+                {jobTitle ? `${agentText('at')} ${agencyName}` : agencyName}
+              </Text>
+            ) : null}
+          </View>
         ) : null}
-        {captions.map(caption => (
-          <Text key={caption} typography="body/xs" color="text/active/secondary">
-            {caption}
-          </Text>
-        ))}
+        {captions.length > 0 && (
+          <View testID="captions-container" style={{gap: spacing('x1')}}>
+            {captions.map((caption, index) => (
+              <Text key={caption} typography="body/xs" color="text/active/secondary" testID={`caption-text-${index}`}>
+                {caption}
+              </Text>
+            ))}
+          </View>
+        )}
       </View>
       {isVerified ? (
         <BadgeSmall type="primary" backgroundColor="fill/brand/blue" style={styles.badge}>
@@ -85,5 +98,7 @@ const styles = StyleSheet.create({
   top: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start'},
   photo: {marginTop: -OVERLAP},
   logo: {width: 64, height: 48},
+  work: {flexDirection: 'row', flexWrap: 'wrap'},
+  words: {flexShrink: 1},
   badge: {alignSelf: 'flex-start'},
 })

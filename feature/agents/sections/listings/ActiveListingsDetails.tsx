@@ -68,7 +68,7 @@ export function ActiveListingsDetails() {
           <RegionFilter regionCode={filter.regionCode} onRegionChange={regionCode => change({regionCode})} />
         )}
       </View>
-      <View style={{marginHorizontal: -spacing('x4')}}>
+      <View testID="listing-card-list" style={{marginHorizontal: -spacing('x4')}}>
         <ResultLoader
           atom={activeListingsFilterResultAtom}
           LoadingComponent={ListingCardsToCome}

@@ -1,10 +1,12 @@
 import {useAtomValue} from 'jotai'
+import {View} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import type {AgentPost} from '@/core/storage/in-memory/tables/AgentProfileEntity'
 import {Text} from '@/design-system/text/Text'
+import {useVandra} from '@/design-system/theme/useVandra'
 import {getDomain} from '../../links/getDomain'
 import {applyMaskingToString} from '../../masking/applyMasking'
 import {agentIdParamAtom} from '../../state/params'
@@ -18,6 +20,7 @@ import {DefaultPost} from './DefaultPost'
 
 /** What the agent writes about. */
 export function PostsDetails({posts}: {posts: readonly AgentPost[]}) {
+  const {spacing} = useVandra()
   const track = useScreenEventTracker()
   const agentId = useAtomValue(agentIdParamAtom)
   const push = usePush(SHARED_ROUTES.POST_SCREEN)
@@ -40,15 +43,19 @@ export function PostsDetails({posts}: {posts: readonly AgentPost[]}) {
             <Text typography="caption/m" numberOfLines={2} testID="post-title">
               {applyMaskingToString(title)}
             </Text>
-            {webLink(link) ? (
-              <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1} testID="post-link">
-                {getDomain(link)}
-              </Text>
-            ) : null}
-            {description ? (
-              <Text typography="body/xs" numberOfLines={2} testID="post-description">
-                {applyMaskingToString(description)}
-              </Text>
+            {webLink(link) || description ? (
+              <View testID="post-content" style={{gap: spacing('x2')}}>
+                {webLink(link) ? (
+                  <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1} testID="post-link">
+                    {getDomain(link)}
+                  </Text>
+                ) : null}
+                {description ? (
+                  <Text typography="body/xs" numberOfLines={2} testID="post-description">
+                    {applyMaskingToString(description)}
+                  </Text>
+                ) : null}
+              </View>
             ) : null}
           </BaseCard>
         )}

@@ -38,31 +38,39 @@ export function TransactionDetails({history}: {history?: TransactionHistory}) {
         testID="transaction-summary-container"
         style={[styles.row, {padding: spacing('x4'), gap: spacing('x3')}]}
       >
-        <Text typography="title/xs">{total}</Text>
-        <Text typography="body/xs" style={styles.text}>
+        <Text typography="title/xs" testID="transaction-summary-count">
+          {total}
+        </Text>
+        <Text typography="body/xs" testID="transaction-summary-text" style={styles.text}>
           {agentText('transaction_details_summary_title', {years: TRANSACTION_YEARS})}
         </Text>
       </Surface>
-      <View testID="transactions-filter-tabs" style={[styles.row, {gap: spacing('x2')}]}>
-        {groups.map(({id, title}) => (
-          <Chip key={id} active={id === chosen} testID={`filter-tab-${id.toLowerCase()}`} onPress={() => choose(id)}>
-            <Chip.Text>{title}</Chip.Text>
-          </Chip>
-        ))}
-      </View>
-      <View testID="transactions-filter-items" style={{gap: spacing('x3')}}>
-        {group.items.map(({hasPlaces, ...item}) => (
-          <TransactionItem
-            key={item.title}
-            {...item}
-            onPress={
-              push && hasPlaces
-                ? () =>
-                    push({headerTitle: agentText('transactions_header_title', {type: capitalised(item.title)}), label: item.title, agentId})
-                : undefined
-            }
-          />
-        ))}
+      <View testID="transactions-filter-container" style={{gap: spacing('x4')}}>
+        <View testID="transactions-filter-tabs" style={[styles.row, {gap: spacing('x2')}]}>
+          {groups.map(({id, title}) => (
+            <Chip key={id} active={id === chosen} testID={`filter-tab-${id.toLowerCase()}`} onPress={() => choose(id)}>
+              <Chip.Text>{title}</Chip.Text>
+            </Chip>
+          ))}
+        </View>
+        <View testID="transactions-filter-items" style={{gap: spacing('x3')}}>
+          {group.items.map(({hasPlaces, ...item}) => (
+            <TransactionItem
+              key={item.title}
+              {...item}
+              onPress={
+                push && hasPlaces
+                  ? () =>
+                      push({
+                        headerTitle: agentText('transactions_header_title', {type: capitalised(item.title)}),
+                        label: item.title,
+                        agentId,
+                      })
+                  : undefined
+              }
+            />
+          ))}
+        </View>
       </View>
       <Disclaimer />
     </PageSection>

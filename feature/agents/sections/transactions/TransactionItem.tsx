@@ -27,20 +27,22 @@ export function TransactionItem({title, count, caption, onPress}: TransactionIte
       style={[styles.row, {gap: spacing('x3')}]}
       onPress={onPress}
     >
-      <Card style={styles.count}>
+      <Card testID="transaction-item-count" style={styles.count}>
         <Text typography="title/xs" testID="transaction-item-count-text">
           {count}
         </Text>
       </Card>
-      <View style={[styles.texts, {gap: spacing('x1')}]}>
-        <Text typography="label/s">{title}</Text>
+      <View testID="transaction-item-content" style={[styles.texts, {gap: spacing('x1')}]}>
+        <Text typography="label/s" testID="transaction-item-title">
+          {title}
+        </Text>
         {caption ? (
-          <Text typography="caption/xs" color="text/active/secondary">
+          <Text typography="caption/xs" color="text/active/secondary" testID="transaction-item-caption">
             {caption}
           </Text>
         ) : null}
       </View>
-      {onPress && <Icon icon={ChevronRightSmallOutline} width={20} height={20} />}
+      {onPress && <Icon icon={ChevronRightSmallOutline} width={20} height={20} testID="transaction-item-chevron" />}
     </Surface.Pressable>
   )
 }

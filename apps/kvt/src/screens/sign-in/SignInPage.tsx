@@ -48,7 +48,11 @@ export function SignInPage({title, description, hasTerms = false, isDone = false
           <Text role="heading" typography="title/s">
             {title}
           </Text>
-          {told ? <Text color="text/active/secondary">{told}</Text> : null}
+          {told ? (
+            <Text testID="description" color="text/active/secondary">
+              {told}
+            </Text>
+          ) : null}
         </View>
         {children}
       </ScrollView>

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {Text} from '@/design-system/text/Text'
@@ -28,9 +28,11 @@ export function UnitTypesSection({listing: {unitTypes = [], leadingUnitType = 0}
       <Text typography="caption/m" {...injectViewId('titleText')}>
         {t('available_unit_types')}
       </Text>
-      {unitTypes.slice(first, first + UNIT_TYPE_LIMIT).map((unitType, index) => (
-        <UnitType key={unitType.id} unitType={unitType} onPress={() => onItemPress(first + index)} />
-      ))}
+      <View testID={viewIdOf('unitTypesList')} style={styles.list}>
+        {unitTypes.slice(first, first + UNIT_TYPE_LIMIT).map((unitType, index) => (
+          <UnitType key={unitType.id} unitType={unitType} onPress={() => onItemPress(first + index)} />
+        ))}
+      </View>
       <Touchable id="viewAllLink" style={styles.link} onPress={onViewAllPress}>
         <Text typography="caption/m" color="text/active/secondary" underline>
           {t('view_all_unit_types', {count: unitTypes.length})}
@@ -42,6 +44,7 @@ export function UnitTypesSection({listing: {unitTypes = [], leadingUnitType = 0}
 }
 
 const useStyles = themedStyles(({spacing}) => ({
+  list: {gap: spacing('x2')},
   section: {gap: spacing('x2'), marginTop: spacing('x3')},
   link: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 44},
 }))

@@ -36,6 +36,11 @@ export function useMapSavedLocation(mapPoiService: MapPoiService) {
     withCloseButton: true,
     onClosePress: dismiss,
     onBackdropPress: dismiss,
+    id: {
+      containerId: 'saved-location-alert',
+      titleId: 'saved-location-alert-title',
+      cancelButtonId: 'saved-location-alert-cancel-button',
+    },
   } as const
   const showToast = (message: string) => Toast.show({type: 'vandraSuccess', props: {message, withClose: true, onClosePress: Toast.hide}})
 
@@ -46,8 +51,9 @@ export function useMapSavedLocation(mapPoiService: MapPoiService) {
       children: <DeleteQuestion poi={poi} index={index} />,
       buttonAlignment: 'row' as const,
       buttonList: [
-        {title: t('cancel'), onPress: dismiss},
+        {id: 'cancel-button', title: t('cancel'), onPress: dismiss},
         {
+          id: 'confirm-delete-button',
           title: t('confirm_delete_action'),
           isPrimary: true,
           onPress() {
@@ -68,6 +74,7 @@ export function useMapSavedLocation(mapPoiService: MapPoiService) {
         title: place.poi.name,
         buttonList: [
           {
+            id: 'edit-button',
             title: t('edit'),
             icon: EditPencilWriteOutline,
             onPress() {
@@ -76,6 +83,7 @@ export function useMapSavedLocation(mapPoiService: MapPoiService) {
             },
           },
           {
+            id: 'delete-button',
             title: t('delete'),
             icon: DeleteRemoveGarbageWasteTrashCanOutline,
             onPress() {

@@ -1,14 +1,15 @@
 import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
 /** Searches that are not there yet, everything in its place. */
-export function KeptSearchSkeletons() {
+export function KeptSearchSkeletons({cardId}: {cardId?: string}) {
   const styles = useStyles()
   return (
     <ToCome style={styles.list}>
       {[0, 1, 2].map(card => (
-        <View key={card} aria-hidden style={styles.card}>
+        <View key={card} aria-hidden style={styles.card} {...injectViewId(cardId)}>
           <View style={[styles.line, {width: '70%', height: 20}]} />
           <View style={styles.line} />
           <View style={[styles.line, {width: '40%'}]} />

@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useLayoutEffect, useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {Form} from '@/core/form/Form'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -16,6 +15,8 @@ declare module '@zv/base/routes/routes' {
       title: string
       label: string
       text: string
+      /** The automation ids of the field, of its name and of what is wrong. */
+      ids: {field: string; label?: string; error?: string}
       /** The most characters. */
       limit: number
       /** What is wrong with a text, if anything. */
@@ -29,8 +30,7 @@ declare module '@zv/base/routes/routes' {
 /** Edits one line of text, for whoever opens it. */
 export const ValueEditScreen = observer(function ValueEditScreen({route, navigation}: ScreenProps<'VALUE_EDIT_SCREEN'>) {
   const {t} = useLocale()
-  const {savedSearchTitleEditField} = useAutomationTest().savedSearch
-  const {label, text, limit, check, save} = route.params
+  const {label, text, ids, limit, check, save} = route.params
   const [form] = useState(
     () =>
       new Form({
@@ -56,7 +56,9 @@ export const ValueEditScreen = observer(function ValueEditScreen({route, navigat
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <TextField
-        id={savedSearchTitleEditField}
+        id={ids.field}
+        labelId={ids.label}
+        errorId={ids.error}
         label={label}
         autoFocus
         selectTextOnFocus

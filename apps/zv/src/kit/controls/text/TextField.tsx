@@ -1,5 +1,6 @@
 import {useImperativeHandle, useRef, type ComponentRef, type Ref} from 'react'
 import type {TextInput as PlatformTextInput, StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {FieldHelp} from '@/design-system/text-field/FieldHelp'
 import {TextField as VandraTextField} from '@/design-system/text-field/TextField'
 import {TextInput, type TextInputProps} from './TextInput'
@@ -16,7 +17,9 @@ export interface TextFieldHandle {
 export interface TextFieldProps extends Omit<TextInputProps, 'ref' | 'style'> {
   ref?: Ref<TextFieldHandle>
   label?: string
+  labelId?: string
   errorText?: string
+  errorId?: string
   /** Marks the field as wrong; an empty text does so without a message. */
   error?: string
   /** The teal one stands on dark backgrounds. */
@@ -29,7 +32,9 @@ export interface TextFieldProps extends Omit<TextInputProps, 'ref' | 'style'> {
 export function TextField({
   ref,
   label,
+  labelId,
   errorText,
+  errorId,
   error = errorText,
   value,
   maxLength,
@@ -58,7 +63,9 @@ export function TextField({
     >
       {label ? (
         <VandraTextField.TitleLayout>
-          <VandraTextField.TitleLayout.Title {...onDark}>{label}</VandraTextField.TitleLayout.Title>
+          <VandraTextField.TitleLayout.Title {...onDark} {...injectViewId(labelId)}>
+            {label}
+          </VandraTextField.TitleLayout.Title>
         </VandraTextField.TitleLayout>
       ) : null}
       <TextInput
@@ -71,7 +78,7 @@ export function TextField({
         {...props}
         style={inputFieldStyle}
       />
-      <FieldHelp {...onDark} counter={maxLength ? <VandraTextField.HelperLayout.Counter {...onDark} /> : null}>
+      <FieldHelp {...onDark} testID={viewIdOf(errorId)} counter={maxLength ? <VandraTextField.HelperLayout.Counter {...onDark} /> : null}>
         {errorText}
       </FieldHelp>
     </VandraTextField>

@@ -15,12 +15,13 @@ interface InfoDetailsRowProps {
   psf?: string
   color?: ColorToken
   items: readonly InfoItem[]
+  itemsId: string
   /** Explains the title. */
   onInfoPress?: () => void
 }
 
 /** What one home costs, and how large it is. */
-export function InfoDetailsRow({id, title, price, psf, color, items, onInfoPress}: InfoDetailsRowProps) {
+export function InfoDetailsRow({id, title, price, psf, color, items, itemsId, onInfoPress}: InfoDetailsRowProps) {
   const {spacing} = useVandra()
   return (
     <View style={{gap: spacing('x1'), paddingVertical: spacing('x3')}}>
@@ -34,14 +35,14 @@ export function InfoDetailsRow({id, title, price, psf, color, items, onInfoPress
       </View>
       <View style={[styles.row, {gap: spacing('x3')}]}>
         <View style={[styles.row, styles.wide, styles.items, {columnGap: spacing('x3')}]}>
-          {items.map(({text, icon, label}, index) => (
+          {items.map(({id: item, text, icon, label}) => (
             <View
-              key={index}
+              key={item}
               style={[styles.row, {gap: spacing('x1')}]}
               {...(label && {accessible: true, role: 'img', 'aria-label': label})}
             >
               {icon && <Icon icon={icon} color="icon/active/secondary" width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} />}
-              <Text typography="body/xs" color="text/active/secondary">
+              <Text typography="body/xs" color="text/active/secondary" {...injectViewId(`${itemsId}-${item}`)}>
                 {text}
               </Text>
             </View>

@@ -8,7 +8,8 @@ import type {TypographyToken} from '@/design-system/theme/VandraTheme'
 import {SMALL_ICON_SIZE} from '@zv/kit/styles/shared'
 
 interface InfoTitleProps {
-  id: string
+  id?: string
+  textId?: string
   title: string
   typography?: TypographyToken
   /** Without it there is nothing to explain. */
@@ -16,9 +17,9 @@ interface InfoTitleProps {
 }
 
 /** A title that explains itself when it is pressed. */
-export function InfoTitle({id, title, typography = 'body/s', onPress}: InfoTitleProps) {
+export function InfoTitle({id, textId, title, typography = 'body/s', onPress}: InfoTitleProps) {
   const text = (
-    <Text typography={typography} style={styles.text}>
+    <Text typography={typography} style={styles.text} {...injectViewId(textId)}>
       {title}
     </Text>
   )

@@ -1,5 +1,6 @@
 import {Fragment} from 'react'
 import {View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {DateService} from '@/core/dates/DateService'
 import {dateText} from '@/core/insights/transactions/transactionTexts'
 import {Divider} from '@/design-system/divider/Divider'
@@ -37,10 +38,16 @@ export function PastTransactionsSection({transactions: {data, count: total}, onM
             price={formatInsightsDisplayPrice(transaction.price, t)}
             psf={psfOf(transaction, t)}
             items={mapToItems(transaction, t)}
+            itemsId={`transaction-${transaction.date}-${index}`}
           />
         </Fragment>
       ))}
-      <Text typography="caption/xs" color="text/active/secondary" style={{paddingVertical: spacing('x2')}}>
+      <Text
+        typography="caption/xs"
+        color="text/active/secondary"
+        style={{paddingVertical: spacing('x2')}}
+        {...injectViewId('listing-price-footer')}
+      >
         {total > count ? t('project_insight.latest_of', {count, total, time}) : t('project_insight.all_of_them', {count, time})}
       </Text>
       <LinkRow

@@ -1,10 +1,12 @@
 import {Fragment, type ReactNode} from 'react'
 import {View} from 'react-native'
+import {viewIdOf} from '@/core/automation/injectViewId'
 import type {Poi} from '@/core/places/Poi'
 import {Divider} from '@/design-system/divider/Divider'
 import {Item} from '../../nearby/list/Item'
 
 interface PlaceListProps<Place extends Poi> {
+  id: string
   places: readonly Place[]
   onPress: (place: Place) => void
   /** Below a place's name. */
@@ -12,8 +14,8 @@ interface PlaceListProps<Place extends Poi> {
 }
 
 /** Places to walk to, as wide as the page. */
-export const PlaceList = <Place extends Poi>({places, onPress, children}: PlaceListProps<Place>) => (
-  <View style={{marginHorizontal: -16}}>
+export const PlaceList = <Place extends Poi>({id, places, onPress, children}: PlaceListProps<Place>) => (
+  <View testID={viewIdOf(`${id}-list`)} style={{marginHorizontal: -16}}>
     {places.map((place, index) => (
       <Fragment key={place.id}>
         {index > 0 && <Divider />}

@@ -3,7 +3,7 @@ import {type ComponentRef, useEffect, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {DateService} from '@/core/dates/DateService'
 import type {Intent} from '@/core/insights/filters/filters'
 import {PriceHistoryToggle} from '@/core/insights/filters/PriceHistoryToggle'
@@ -74,11 +74,12 @@ export const PriceTab = observer(function PriceTab({viewModel, district, initial
       ref={scroller}
       contentContainerStyle={{paddingTop: spacing('x4'), paddingBottom: bottom + spacing('x6'), gap: spacing('x3')}}
     >
-      <View style={{flexDirection: 'row', paddingHorizontal: spacing('x4')}}>
+      <View testID={viewIdOf('intent-tab-root')} style={{flexDirection: 'row', paddingHorizontal: spacing('x4')}}>
         <PriceHistoryToggle say={t} selectedTabId={intent} onChangeTab={selectIntent} />
       </View>
       <ScrollView
         horizontal
+        testID={viewIdOf('bedroom-scroll-root')}
         showsHorizontalScrollIndicator={false}
         role="group"
         aria-label={t('project_insight.bedroom_count')}

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import {formatThousands} from '@/core/text/numbers'
 import {Divider} from '@/design-system/divider/Divider'
@@ -92,17 +92,21 @@ function DetailsSection({id, title, data}: {id: string; title: string; data: rea
         data={data}
         renderItem={({id: detail, icon, title: name, value}, isLast) => (
           <View style={[styles.detail, {gap: spacing('x2'), marginBottom: isLast ? 0 : spacing('x4')}]} {...injectViewId(detail)}>
-            <Icon icon={icon} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} />
+            <Icon icon={icon} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} testID={viewIdOf(`${detail}-icon`)} />
             <View style={styles.texts}>
               {value ? (
                 <>
-                  <Text typography="body/xs" color="text/active/secondary">
+                  <Text typography="body/xs" color="text/active/secondary" testID={viewIdOf(`${detail}-title`)}>
                     {name}
                   </Text>
-                  <Text typography="label/xs">{value}</Text>
+                  <Text typography="label/xs" testID={viewIdOf(`${detail}-value`)}>
+                    {value}
+                  </Text>
                 </>
               ) : (
-                <Text typography="body/xs">{name}</Text>
+                <Text typography="body/xs" testID={viewIdOf(`${detail}-title`)}>
+                  {name}
+                </Text>
               )}
             </View>
           </View>

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {PoiSubCategories} from '@/core/places/poiCategories'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -49,9 +49,9 @@ export function SchoolSection({data, home, onModalPress}: SchoolSectionProps) {
       <MapSection id="school" title={t('project_insight.schools')} home={home} places={data} selectedId={selectedId} />
       {kinds.map(({id, title, schools, emptyText, onPress}) => (
         <View key={id}>
-          <InfoTitle id={`${id}-title`} typography="label/m" title={title} onPress={onPress} />
+          <InfoTitle id={onPress && `${id}-header`} textId={`${id}-title`} typography="label/m" title={title} onPress={onPress} />
           {schools.length > 0 ? (
-            <PlaceList places={schools} onPress={school => select(school.id)}>
+            <PlaceList id={id} places={schools} onPress={school => select(school.id)}>
               {({buildingBlocks}) => (
                 <>
                   <SchoolBuildingSection
@@ -89,14 +89,15 @@ function SchoolBuildingSection({id, title, blocks = []}: SchoolBuildingSectionPr
   const {spacing} = useVandra()
   if (blocks.length === 0) return null
   return (
-    <View style={{gap: spacing('x1')}} {...injectViewId(id)}>
-      <Text typography="caption/xs" color="text/active/secondary">
+    <View testID={viewIdOf(id)} style={{gap: spacing('x1')}}>
+      <Text typography="caption/xs" color="text/active/secondary" testID={viewIdOf(`${id}-title`)}>
         {title}
       </Text>
       <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: spacing('x1')}}>
         {blocks.map(block => (
           <Surface
             key={block}
+            testID={viewIdOf(`${id}-badge-${block}`)}
             backgroundColor="fill/neutral/primary"
             borderRadius="small"
             style={{paddingHorizontal: spacing('x2'), paddingVertical: 2}}

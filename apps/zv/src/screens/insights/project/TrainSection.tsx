@@ -13,7 +13,7 @@ export function TrainSection({data, home}: {data: readonly Poi[]; home?: Coordin
   return (
     <View style={{gap: 4}}>
       <MapSection id="train" title={t('project_insight.trains')} home={home} places={data} selectedId={selectedId} />
-      <PlaceList places={data} onPress={({id}) => select(id)} />
+      <PlaceList id="train" places={data} onPress={({id}) => select(id)} />
     </View>
   )
 }

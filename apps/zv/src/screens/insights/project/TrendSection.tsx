@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {perAreaPrice} from '@/core/insights/figures'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Divider} from '@/design-system/divider/Divider'
@@ -52,6 +53,7 @@ export function TrendSection({trends, growth, intent, district, onModalPress}: T
         onPress={() => onModalPress('PriceTrendYearlyPsfGrowth')}
       />
       <Summary
+        id="trend-median-psf-growth-summary"
         way={wayOf(difference)}
         text={t(`project_insight.${({higher: 'faster', lower: 'slower', equal: 'match'} as const)[wayOf(difference)]}`)}
       >
@@ -83,7 +85,7 @@ export function TrendSection({trends, growth, intent, district, onModalPress}: T
         title={t(`project_insight.psf_${kind}`)}
         onPress={() => onModalPress('PriceTrendMedianPsfTransacted')}
       />
-      <Summary way={wayOf(gap)} text={`${Math.abs(gap)}%`}>
+      <Summary id="trend-last-year-psf-growth-summary" way={wayOf(gap)} text={`${Math.abs(gap)}%`}>
         {withBold(t(`project_insight.${kind}_${wayOf(gap)}`, {value: Math.abs(gap), district: place}))}
       </Summary>
       <TrendTable
@@ -102,11 +104,11 @@ const looks = {
   equal: {icon: MinusSmallFill, iconColor: undefined, color: undefined},
 } as const
 
-function Summary({way, text, children}: {way: keyof typeof looks; text: string; children: ReactNode}) {
+function Summary({id, way, text, children}: {id: string; way: keyof typeof looks; text: string; children: ReactNode}) {
   const {spacing} = useVandra()
   const {icon, iconColor, color} = looks[way]
   return (
-    <View style={[styles.summary, {gap: spacing('x2')}]}>
+    <View style={[styles.summary, {gap: spacing('x2')}]} {...injectViewId(id)}>
       <Icon icon={icon} color={iconColor} />
       <View style={styles.text}>
         <Text typography="label/m" color={color}>

@@ -14,6 +14,7 @@ type Say = Translation['t']
 type ListingPrice = PriceInsights['listingPrice']
 
 export interface InfoItem {
+  id: 'bed' | 'sqft' | 'floor' | 'info'
   text: string
   icon?: SvgIcon
   /** What the icon and the text mean together. */
@@ -25,17 +26,19 @@ export function mapToItems({bedrooms, sqft, floorLevel}: PricedHome, t: Say): In
   const size = sqft && t('past_transactions.transaction_history_sqft', {value: formatThousands(sqft)})
   return [
     ...(bedrooms == null ? [] : [bedroomItem(bedrooms, t)]),
-    ...(size ? [{text: size, icon: SitePlanSitePlanOutline}] : []),
-    ...(floorLevel ? [{text: String(Number(floorLevel) || floorLevel), icon: Layers2StackOutline, label: floorText(floorLevel, t)}] : []),
+    ...(size ? [{id: 'sqft' as const, text: size, icon: SitePlanSitePlanOutline}] : []),
+    ...(floorLevel
+      ? [{id: 'floor' as const, text: String(Number(floorLevel) || floorLevel), icon: Layers2StackOutline, label: floorText(floorLevel, t)}]
+      : []),
   ]
 }
 
 const floorText = (level: string | number, t: Say) => t('project_insight.floor', {level: Number(level) || level})
 
 function bedroomItem(count: number, t: Say): InfoItem {
-  if (count === ROOM) return {icon: BedOutline, text: t('project_insight.room')}
-  if (count === 0) return {icon: BedOutline, text: t('past_transactions.transaction_studio')}
-  return {icon: BedOutline, text: String(count), label: t('past_transactions.transaction_bed', {count})}
+  if (count === ROOM) return {id: 'bed', icon: BedOutline, text: t('project_insight.room')}
+  if (count === 0) return {id: 'bed', icon: BedOutline, text: t('past_transactions.transaction_studio')}
+  return {id: 'bed', icon: BedOutline, text: String(count), label: t('past_transactions.transaction_bed', {count})}
 }
 
 export const psfOf = ({psf}: PricedHome, t: Say) => (psf ? perAreaText(perAreaNumber(psf), t) : undefined)
@@ -51,6 +54,7 @@ export const priceRange = (lowest: number | null | undefined, highest: number | 
   [...new Set([lowest, highest].flatMap(price => (price ? priceText(price, t) : [])))].join(' – ')
 
 export interface PriceRow {
+  itemsId: string
   title: string
   price?: number
   psf?: string
@@ -63,13 +67,14 @@ export interface PriceRow {
 /** The home or homes in the middle, the dearest and the cheapest; or the only one. */
 export function mapListingPriceToInfoDetailsRow(listingPrice: ListingPrice, t: Say): PriceRow[] {
   const {listingCount, medianListings, highestListing: highest, lowestListing: lowest} = listingPrice
-  const rowOf = (title: string, home: PricedHome) => ({
+  const rowOf = (kind: 'median' | 'highest' | 'lowest', title: string, home: PricedHome) => ({
+    itemsId: `${kind}-listing`,
     title,
     price: home.price ?? undefined,
     psf: psfOf(home, t),
     items: mapToItems(home, t),
   })
-  if (listingCount <= 1) return highest ? [rowOf(t('project_insight.list_price'), highest)] : []
+  if (listingCount <= 1) return highest ? [rowOf('highest', t('project_insight.list_price'), highest)] : []
   const [median, ...others] = medianListings
   const title = t('project_insight.median_price')
   return [
@@ -77,15 +82,16 @@ export function mapListingPriceToInfoDetailsRow(listingPrice: ListingPrice, t: S
       ? [
           others.length > 0
             ? {
+                itemsId: 'median-listing',
                 title,
                 price: medianPriceOf(medianListings),
-                items: [{text: t('project_insight.between_listings', {count: medianListings.length})}],
+                items: [{id: 'info' as const, text: t('project_insight.between_listings', {count: medianListings.length})}],
                 isMedian: true,
               }
-            : {...rowOf(title, median), isMedian: true},
+            : {...rowOf('median', title, median), isMedian: true},
         ]
       : []),
-    ...(highest ? [{...rowOf(t('project_insight.highest_price'), highest), color: 'text/error/primary' as const}] : []),
-    ...(lowest ? [{...rowOf(t('project_insight.lowest_price'), lowest), color: 'text/success/primary' as const}] : []),
+    ...(highest ? [{...rowOf('highest', t('project_insight.highest_price'), highest), color: 'text/error/primary' as const}] : []),
+    ...(lowest ? [{...rowOf('lowest', t('project_insight.lowest_price'), lowest), color: 'text/success/primary' as const}] : []),
   ]
 }

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {viewIdOf} from '@/core/automation/injectViewId'
 import {PlaceOnMap} from '@/core/places/list/PlaceOnMap'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -21,12 +22,13 @@ interface SavedLocationCardItemProps extends CommuteProps {
 export function SavedLocationCardItem({index, onPress, onOverflowPress, ...commute}: SavedLocationCardItemProps) {
   const {t} = useLocale()
   const {spacing} = useVandra()
-  const {name} = commute.poi
+  const {id, name} = commute.poi
   return (
     <Surface backgroundColor="surface" elevation="soft/down/small" borderRadius="medium">
       <View style={styles.row}>
         <Surface.Pressable
           role="button"
+          testID={viewIdOf(`poi-card-${id}`)}
           backgroundColor={surfaceBackground}
           borderRadius="medium"
           style={[styles.row, styles.wide, {gap: spacing('x2'), padding: spacing('x3')}]}
@@ -38,6 +40,7 @@ export function SavedLocationCardItem({index, onPress, onOverflowPress, ...commu
           <Surface.Pressable
             role="button"
             aria-label={t('change_place', {name})}
+            testID={viewIdOf(`overflow-button-${id}`)}
             borderRadius="full"
             backgroundColor={surfaceBackground}
             style={{padding: spacing('x3')}}

@@ -99,6 +99,7 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
       title: t('rename_search'),
       label: t('search_name'),
       text: unescapeHtml(search.alertName ?? '').slice(0, NAME_LENGTH),
+      ids: {field: savedSearch.savedSearchTitleEditField},
       limit: NAME_LENGTH,
       check: name => (name && name.length <= NAME_LENGTH ? undefined : t('search_name_error', {count: NAME_LENGTH})),
       save: alertName =>

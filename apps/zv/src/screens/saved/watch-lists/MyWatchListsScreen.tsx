@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {use, useCallback, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {ShownPage} from '@/core/navigation/ShownPage'
 import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import type {StoreWith} from '@/core/store/Members'
@@ -62,7 +62,7 @@ const MyWatchListsScreen = observer(function MyWatchListsScreen({route}: Pick<Sc
             </Text>
           ) : null
         }
-        loading={<KeptSearchSkeletons />}
+        loading={<KeptSearchSkeletons cardId="watchlist-card-skeleton-container" />}
         login={{title: t('watch_lists_login_title'), body: t('watch_lists_login_description')}}
         empty={
           <SearchInvitation title={t('no_watch_lists_yet')} body={t('no_watch_lists_description')} originPage={AnalyticOrigin.WatchLists} />
@@ -114,6 +114,7 @@ function ManageWatchListModal({list, onClose}: {list?: WatchList; onClose: () =>
       title: t('rename_watch_list'),
       label: t('market.watch.watchlist_name'),
       text,
+      ids: {field: 'watch-list-name-text-input', label: 'watch-list-name-text', error: 'watch-list-name-error-text'},
       limit: MAX_LENGTH,
       check(name) {
         const error = validateWatchListName(name)
@@ -151,11 +152,13 @@ function ManageWatchListModal({list, onClose}: {list?: WatchList; onClose: () =>
       <ActionSheetLayout.ContentAction
         prefixIcon={EditPencilWriteOutline}
         title={t('rename_watch_list')}
+        testID={viewIdOf('manage-watchlist-edit-action')}
         onPress={() => list && rename(list)}
       />
       <ActionSheetLayout.ContentAction
         prefixIcon={DeleteRemoveGarbageWasteTrashCanOutline}
         title={t('delete_watch_list')}
+        testID={viewIdOf('manage-watchlist-delete-action')}
         onPress={() => list && askToRemove(list)}
       />
     </ActionSheetLayout>

@@ -163,6 +163,7 @@ const Tenure = observer(function Tenure() {
     <SelectField
       title={t('loan_result_filter_loan_tenure')}
       id={ids.loanTenureInput}
+      arrowId="loanTenureDropdown"
       options={years.map(count => ({code: String(count), description: t('year', {count})}))}
       value={String(loanTenure)}
       shown={t('year', {count: loanTenure})}

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
 import {FieldHelp} from '@/design-system/text-field/FieldHelp'
 import {TextField} from '@/design-system/text-field/TextField'
@@ -9,6 +9,7 @@ import {SelectionListModal} from '@zv/kit/overlays/bottom-sheet/SelectionListMod
 interface SelectFieldProps {
   title: string
   id: string
+  arrowId?: string
   options: {code: string; description: string}[]
   value: string | null
   shown?: string
@@ -17,7 +18,7 @@ interface SelectFieldProps {
 }
 
 /** A field that opens a list. */
-export function SelectField({title, id, options, value, shown, error, onSelect}: SelectFieldProps) {
+export function SelectField({title, id, arrowId, options, value, shown, error, onSelect}: SelectFieldProps) {
   const [isOpen, setOpen] = useState(false)
   return (
     <TextField error={Boolean(error)}>
@@ -36,7 +37,7 @@ export function SelectField({title, id, options, value, shown, error, onSelect}:
           {shown}
         </Text>
         <TextField.InputLayout.Icon>
-          <ChevronDownSmallFill />
+          <ChevronDownSmallFill testID={viewIdOf(arrowId)} />
         </TextField.InputLayout.Icon>
       </TextField.InputLayout>
       <FieldHelp>{error}</FieldHelp>
