@@ -1,6 +1,6 @@
 import {useState, type ComponentRef, type Ref} from 'react'
 import {StyleSheet, TextInput, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -67,7 +67,7 @@ export function OtpTextField({
       {Array.from({length}, (_, index) => (
         <Surface
           key={index}
-          {...injectViewId(id[index])}
+          {...injectGroupId(id[index])}
           aria-hidden
           backgroundColor={background}
           borderColor={border(index)}

@@ -1,5 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
-import {idProps} from './idProps'
+import {groupProps, idProps} from './idProps'
 
 export interface TestIdProps {
   testID?: string
@@ -17,6 +17,12 @@ export const isTestEnabled = () => buildConfig?.IS_AUTOMATION_UTILS_ENABLED === 
 export function injectViewId(id: ViewId): TestIdProps {
   if (!id || !isTestEnabled()) return none
   return idProps(String(id))
+}
+
+/** For a view that holds others with ids, or something to press: within an accessible one an iPhone finds neither. */
+export function injectGroupId(id: ViewId): TestIdProps {
+  if (!id || !isTestEnabled()) return none
+  return groupProps(String(id))
 }
 
 /** The id alone, for a part of a view that takes it under another name. */

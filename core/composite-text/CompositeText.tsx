@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, use, useState} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {t} from '@/core/i18n/modular/t'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
@@ -52,7 +52,7 @@ function Root({maxNumberOfLines, onButtonPress, id, style, children}: CompositeT
   }
   return (
     <FoldContext value={fold}>
-      <View style={style} {...injectViewId(id)}>
+      <View style={style} {...injectGroupId(id)}>
         {children}
       </View>
     </FoldContext>

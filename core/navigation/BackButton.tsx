@@ -6,19 +6,14 @@ import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
 interface BackButtonProps {
   /** In place of leaving the screen. */
   onPress?: () => void
+  testID?: string
 }
 
 /** The way back, at the start of a header. */
-export function BackButton({onPress}: BackButtonProps) {
+export function BackButton({onPress, testID = 'backButton'}: BackButtonProps) {
   const navigation = useNavigation()
   return (
-    <RoundButton
-      small
-      appearance="light"
-      aria-label={failureTexts().back}
-      testID="backButton"
-      onPress={onPress ?? (() => navigation.goBack())}
-    >
+    <RoundButton small appearance="light" aria-label={failureTexts().back} testID={testID} onPress={onPress ?? (() => navigation.goBack())}>
       <ArrowLeftOutline />
     </RoundButton>
   )

@@ -18,6 +18,8 @@ export interface NavBarProps extends ViewProps {
   isHeading?: boolean
   /** In place of leaving the screen. */
   onBack?: () => void
+  /** Of the way back. */
+  backTestID?: string
   /** Over a picture there are only the buttons. */
   isOverPicture?: boolean
   /** Left free before its texts, for a picture that lies over it. */
@@ -37,6 +39,7 @@ export function NavBar({
   indent,
   ink,
   onBack,
+  backTestID,
   children,
   style,
   ...props
@@ -45,7 +48,7 @@ export function NavBar({
   const {spacing} = useVandra()
   return (
     <View {...props} style={[styles.row, {paddingHorizontal: spacing('x4'), gap: spacing('x4')}, style]}>
-      {(onBack || navigation.canGoBack()) && <BackButton onPress={onBack} />}
+      {(onBack || navigation.canGoBack()) && <BackButton onPress={onBack} testID={backTestID} />}
       <TransitionView
         transition={{opacity: FADE_MS}}
         hidden={isOverPicture}

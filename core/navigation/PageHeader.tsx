@@ -9,7 +9,7 @@ import {FADE_MS, NavBar, type NavBarProps} from './NavBar'
 import {useDarkStatusBar} from './useDarkStatusBar'
 import {usePageTitle} from './usePageTitle'
 
-interface PageHeaderProps extends Pick<NavBarProps, 'title' | 'caption' | 'isOverPicture' | 'indent' | 'children'> {
+interface PageHeaderProps extends Pick<NavBarProps, 'title' | 'caption' | 'isOverPicture' | 'indent' | 'backTestID' | 'children'> {
   /** Comes and goes with the title. */
   below?: ReactNode
   /** A colour of the page's own. Over a picture it is only behind the phone's status bar. */

@@ -1,4 +1,5 @@
-// Set as plain test ids in every build: the outside UI suite finds the listing page by them.
+// Set as plain test ids in every build: the outside UI suite finds the listing page by them. Projects once had a page of
+// their own: what it knows there by another name is in `ldpScreen`.
 
 export const AboutPropertyTestId = {
   aboutProperty: 'aboutProperty',

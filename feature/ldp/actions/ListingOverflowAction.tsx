@@ -1,4 +1,5 @@
 import {useAtom, useAtomValue} from 'jotai'
+import {ldpScreen} from '@/core/automation/tables/listing'
 import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrabFill'
@@ -7,6 +8,7 @@ import {FlagReportOutline} from '@/design-system/icons/FlagReportOutline'
 import {HideEyeCrossedOutline} from '@/design-system/icons/HideEyeCrossedOutline'
 import {ShareOutline} from '@/design-system/icons/ShareOutline'
 import {HiddenListingsTestId, ListingFeedbackBottomSheet} from '@/feature/listing-actions'
+import {listingUiAtom} from '../state/listingUi'
 import {LdpScreenTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {HiddenListingsSheet} from './HiddenListingsSheet'
@@ -17,6 +19,7 @@ import {useReportLink} from './useReportLink'
 /** The menu of the page, and the sheets that its entries open. */
 export function ListingOverflowAction() {
   const {listingHidden, isListingReported, reportedOn} = useAtomValue(listingActionUiAtom)
+  const {isDeveloperProject} = useAtomValue(listingUiAtom)
   const [sheet, openSheet] = useAtom(actionSheetAtom)
   const {share, toggleHidden, openReport, submitHideReasons, submitReport} = useListingActions({isInMenu: true})
   const close = () => openSheet(undefined)
@@ -44,7 +47,7 @@ export function ListingOverflowAction() {
         <ActionSheetLayout.ContentAction
           prefixIcon={ShareOutline}
           title={listingText('listing_actions_share')}
-          testID={LdpScreenTestId.shareIcon}
+          testID={isDeveloperProject ? ldpScreen.shareIcon : LdpScreenTestId.shareIcon}
           onPress={() => void share()}
         />
         {toggleHidden ? (

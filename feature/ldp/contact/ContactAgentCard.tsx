@@ -66,7 +66,7 @@ export function ContactAgentCard() {
       )}
       {lister.displayLicenseDetails && agent !== '' && <LicenseDetails t={listingText} agentLicense={agent} />}
       <RenterProfileSummary />
-      <ContactAgentAction eventLoc="Middle Card" />
+      <ContactAgentAction eventLoc="Middle Card" isOnPage />
     </ListingAttributePreview>
   )
 }

@@ -1,6 +1,7 @@
 import {useAtom, useAtomValue} from 'jotai'
 import {Pressable} from 'react-native'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {ldpScreen} from '@/core/automation/tables/listing'
 import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
@@ -73,7 +74,7 @@ export function ContactAgentStickyBar() {
         )
       }
       text={listingText(isDeveloperProject ? 'contact_developer' : 'contact_agent')}
-      testID={ContactAgentTestId.enquireButton}
+      testID={isDeveloperProject ? ldpScreen.stickyBarContactAgentButton : ContactAgentTestId.enquireButton}
       onPress={contact}
     >
       {!hasLargeText && (isAgentVerified || isAgentVerifiedTh) && <VerifiedAgentBadge />}

@@ -61,7 +61,7 @@ export function GreenScore({project}: {project: ProjectEntity}) {
         <View style={{gap: spacing('x4')}}>
           <Text typography="body/m">{listingText('green_score_description')}</Text>
           {open && (
-            <Button type="secondary" onPress={open}>
+            <Button type="secondary" testID="learnMoreCTA" onPress={open}>
               <Button.Text>{listingText('green_score_learn_more')}</Button.Text>
             </Button>
           )}

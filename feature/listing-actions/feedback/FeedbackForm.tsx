@@ -50,7 +50,7 @@ export function FeedbackForm({feedbackType, category, hasFailedBefore = false, o
   return (
     <View>
       {hasFailed ? (
-        <Text role="alert" typography="body/xs" color="text/error/primary" style={{paddingBottom: spacing('x3')}}>
+        <Text role="alert" typography="body/xs" color="text/error/primary" testID="errorText" style={{paddingBottom: spacing('x3')}}>
           {actionText('feedback_submission_failed')}
         </Text>
       ) : null}

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -14,7 +14,7 @@ interface LeadConsentProps {
 export function LeadConsent({ids, listing, onPrivacyPolicyPress}: LeadConsentProps) {
   const {t} = useLocale()
   return (
-    <View {...injectViewId(ids.privacyPolicyText)}>
+    <View {...injectGroupId(ids.privacyPolicyText)}>
       <MarkedText
         typography="caption/xs"
         color="text/active/secondary"

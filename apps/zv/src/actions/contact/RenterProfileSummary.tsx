@@ -2,7 +2,7 @@ import {View, type ViewProps} from 'react-native'
 import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
 import {RenterProfileCard} from '@/core/account/RenterProfileCard'
 import type {UserProfile} from '@/core/account/RenterProfileRepository'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import type {RenterProfileNudgeContent} from '@/core/config/remoteConfig'
 import {useLocale} from '@zv/base/hooks/useLocale'
 
@@ -29,7 +29,7 @@ export function RenterProfileSummary({
   const {t} = useLocale()
   const isEmpty = isRenterProfileEmpty(renting)
   return (
-    <View {...props} {...injectViewId(id && `${id}-${isEmpty ? 'card' : 'summary-card'}`)}>
+    <View {...props} {...injectGroupId(id && `${id}-${isEmpty ? 'card' : 'summary-card'}`)}>
       <RenterProfileCard
         say={t}
         renting={isEmpty ? undefined : renting}

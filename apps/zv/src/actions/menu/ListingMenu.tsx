@@ -3,8 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {Icon} from '@/design-system/icon/Icon'
@@ -29,7 +28,7 @@ import {markMembers} from '../marks/markMembers'
 import {useHideAction} from '../marks/useHideAction'
 import {useRestoreAction} from '../marks/useRestoreAction'
 
-interface ListingMenuProps {
+interface MenuOfHome {
   listing: ListingRecord
   currentPage: AnalyticOrigin
   location: HideEventLocation
@@ -39,9 +38,8 @@ interface ListingMenuProps {
 }
 
 /** The button of a card for all that can be done with its home beside keeping it. The sheets come with the first press: lists are long. */
-export function ListingMenu(props: ListingMenuProps) {
+export function ListingMenu({id, ...props}: MenuOfHome & {id: string}) {
   const {t} = useLocale()
-  const {overflowButton} = useAutomationTest().myEnquiriesScreen
   const [sheet, openSheet] = useState<Sheet>()
   const [isNeeded, setNeeded] = useState(false)
   return (
@@ -53,7 +51,7 @@ export function ListingMenu(props: ListingMenuProps) {
           setNeeded(true)
           openSheet('menu')
         }}
-        {...injectViewId(overflowButton)}
+        {...injectViewId(id)}
       >
         <Icon icon={DotVerticalMenuGrabFill} />
       </Touchable>
@@ -64,7 +62,7 @@ export function ListingMenu(props: ListingMenuProps) {
 
 type Sheet = 'menu' | 'report'
 
-interface ListingSheetsProps extends ListingMenuProps {
+interface ListingSheetsProps extends MenuOfHome {
   sheet?: Sheet
   openSheet: (sheet?: Sheet) => void
 }
@@ -107,6 +105,7 @@ const ListingSheets = observer(function ListingSheets({listing, sheet, openSheet
         <ActionSheetLayout.ContentAction
           prefixIcon={ShareOutline}
           title={t('home_menu_share')}
+          testID={viewIdOf('Share')}
           onPress={entry(async () => {
             await listingsRepository.shareListing(listing)
             trackShare({currentPage: place.currentPage, listing, label: getAnalyticsPageType(place.currentPage)})
@@ -123,6 +122,7 @@ const ListingSheets = observer(function ListingSheets({listing, sheet, openSheet
           <ActionSheetLayout.ContentAction
             prefixIcon={isHidden ? EyeOpenOutline : HideEyeCrossedOutline}
             title={t(isHidden ? 'home_menu_unhide' : 'home_menu_hide')}
+            testID={viewIdOf('Hide')}
             onPress={entry(isHidden ? restore : hide)}
           />
         ) : null}
@@ -130,6 +130,7 @@ const ListingSheets = observer(function ListingSheets({listing, sheet, openSheet
           <ActionSheetLayout.ContentAction
             prefixIcon={FlagReportOutline}
             title={t(reportedOn ? 'home_menu_reported' : 'home_menu_report')}
+            testID={viewIdOf('Report')}
             isDisabled={Boolean(reportedOn)}
             onPress={entry(() => {
               trackClickListingFeedback({...place, listing})

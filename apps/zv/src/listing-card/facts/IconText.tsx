@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Text, type TextProps} from '@zv/kit/basics/text/Text'
@@ -23,7 +23,7 @@ export function IconText({icon: Icon, text, iconWidth = 16, iconHeight = 16, nam
       accessible={Boolean(name)}
       role={name ? 'img' : undefined}
       aria-label={name}
-      {...injectViewId(id)}
+      {...injectGroupId(id)}
     >
       <Icon width={iconWidth} height={iconHeight} fill={shade} />
       <Text type={Text.types.BodyXSNormalV2} {...props} color={shade}>

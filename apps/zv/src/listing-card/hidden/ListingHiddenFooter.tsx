@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Button} from '@/design-system/button/Button'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
@@ -112,7 +112,7 @@ export function ListingHiddenFooter({listing, sending, onSubmit, onUndo, onMoreR
 function Notice({id, color, icon, text}: {id: string; color: ColorToken; icon: SvgIcon; text: string}) {
   const styles = useStyles()
   return (
-    <Surface role="status" backgroundColor={color} borderRadius="small" style={styles.notice} {...injectViewId(id)}>
+    <Surface role="status" backgroundColor={color} borderRadius="small" style={styles.notice} {...injectGroupId(id)}>
       <Icon icon={icon} />
       <Text typography="body/xs" style={styles.noticeText}>
         {text}

@@ -4,6 +4,7 @@ import {Text} from '@/design-system/text/Text'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
 
 interface InfoModalProps {
+  id: string
   visible: boolean
   onClose: () => void
   headerTitle?: string
@@ -14,8 +15,8 @@ interface InfoModalProps {
 }
 
 /** Explains one thing in a sheet. */
-export const InfoModal = ({visible, onClose, headerTitle = '', icon, title, description, notes = []}: InfoModalProps) => (
-  <VandraBottomModalWrapper isVisible={visible} title={headerTitle} onClosePress={onClose}>
+export const InfoModal = ({id, visible, onClose, headerTitle = '', icon, title, description, notes = []}: InfoModalProps) => (
+  <VandraBottomModalWrapper id={id} isVisible={visible} title={headerTitle} onClosePress={onClose}>
     {icon}
     <Text typography="title/xs" style={{marginBottom: 4}}>
       {title}

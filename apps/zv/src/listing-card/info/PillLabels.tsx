@@ -1,6 +1,7 @@
 import {useMemo, useState} from 'react'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
+import {searchResultScreen} from '@/core/automation/tables/search'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {EveryoneWelcomeEveryoneWelcomePersonOutline} from '@/design-system/icons/EveryoneWelcomeEveryoneWelcomePersonOutline'
@@ -26,7 +27,7 @@ export function PillLabels({id, listing, limit, style}: PillLabelsProps) {
   const styles = useStyles()
   const tags = useMemo(() => createPillTags(listing, t, currentLocale).slice(0, limit), [listing, t, currentLocale, limit])
   return (
-    <View style={[styles.row, style]} {...injectViewId(id)}>
+    <View style={[styles.row, style]} {...injectGroupId(id)}>
       {tags.map(tag => (tag.isDiversityFriendly ? <WelcomePill key={tag.text} {...tag} /> : <Pill key={tag.text} {...tag} />))}
     </View>
   )
@@ -52,6 +53,7 @@ function WelcomePill(tag: PillTag) {
       </Touchable>
       {isOpen === undefined ? null : (
         <InfoModal
+          id={searchResultScreen.everyoneWelcomeModal}
           visible={isOpen}
           onClose={() => setOpen(false)}
           headerTitle={t('diversity_friendly.modal.header')}

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Divider} from '@/design-system/divider/Divider'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -34,7 +34,7 @@ export function ListedBy({
 }: ListedByProps) {
   const hasAdContent = Boolean(showAdContent && getListingProducts(listing))
   return (
-    <View {...injectViewId(id)}>
+    <View {...injectGroupId(id)}>
       <Divider />
       <ListerInfo
         id={{

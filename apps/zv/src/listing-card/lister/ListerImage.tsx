@@ -1,5 +1,5 @@
 import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {BuildingOutline} from '@/design-system/icons/BuildingOutline'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
@@ -87,7 +87,7 @@ export function ListerImage({
       {picture}
     </Touchable>
   ) : (
-    <View style={look} {...injectViewId(id?.cta)}>
+    <View style={look} {...injectGroupId(id?.cta)}>
       {picture}
     </View>
   )

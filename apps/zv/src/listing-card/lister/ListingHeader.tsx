@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ContactOrigin, ContactSheetRef} from '@zv/actions/contact/contactSheet'
@@ -19,7 +19,7 @@ export function ListingHeader({listing, contactSheetRef, isHighLoadPriority, ...
   const {t} = useLocale()
   const styles = useStyles()
   return (
-    <View style={styles.strip} {...injectViewId(listing.id && `${listing.id}-listing-header`)}>
+    <View style={styles.strip} {...injectGroupId(listing.id && `${listing.id}-listing-header`)}>
       <ListerImage listing={listing} isHighLoadPriority={isHighLoadPriority} size={48} withShadow={false} />
       <Text typography="label/s" color="text/active/tertiary" numberOfLines={2} style={styles.name}>
         {listing.agent?.name}

@@ -1,11 +1,11 @@
 import {memo, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 
 /** Darkens the foot of a picture, so that a white counter can be read on it. */
 export const InteriorInfo = memo(function InteriorInfo({id, children}: {id?: string; children?: ReactNode}) {
   return (
-    <View style={styles.shade} {...injectViewId(id && `${id}-interior-info-gradient`)}>
+    <View style={styles.shade} {...injectGroupId(id && `${id}-interior-info-gradient`)}>
       {children}
     </View>
   )

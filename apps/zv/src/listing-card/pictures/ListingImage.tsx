@@ -1,7 +1,7 @@
 import type {IComputedValue} from 'mobx'
 import {useMemo, useState} from 'react'
 import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {usePictureLimit} from '@/core/pictures/usePictureLimit'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -95,7 +95,7 @@ export function ListingImage({
     <View {...container} style={hasListingHeader && styles.underHeader}>
       <View
         style={[styles.frame, showBiggerImage ? styles.photo : styles.wide, limit, hasListingHeader && styles.rounder, style]}
-        {...injectViewId(coverImageId)}
+        {...injectGroupId(coverImageId)}
         onTouchStart={() => setTouched(true)}
       >
         {hasPages ? (

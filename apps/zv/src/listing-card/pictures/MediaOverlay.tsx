@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {MediaType} from '@/core/market-data/codes'
 import {showsMediaOverlay} from '@/core/text/videoLinks'
 import {Icon} from '@/design-system/icon/Icon'
@@ -12,7 +12,7 @@ export function MediaOverlay({mediaClass, id}: {mediaClass?: MediaType; id?: str
   const styles = useStyles()
   if (!showsMediaOverlay(mediaClass)) return null
   return (
-    <View style={styles.overlay} {...injectViewId(id)}>
+    <View style={styles.overlay} {...injectGroupId(id)}>
       <Icon
         icon={mediaClass === MediaType.VirtualTour ? Three60VirtualTourFill : PlayGoFill}
         color="icon/active/tertiary"

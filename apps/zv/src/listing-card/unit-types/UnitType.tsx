@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {countName} from '@/core/listing/wording'
 import {PriceType} from '@/core/market-data/codes'
@@ -22,7 +22,7 @@ export function UnitType({unitType, onPress}: {unitType: UnitTypeRecord; onPress
   return (
     <Touchable id={`unitType-${id}`} style={styles.row} onPress={onPress}>
       <View style={styles.column}>
-        <View style={styles.facts} {...injectViewId('unitDetailsContainer')}>
+        <View style={styles.facts} {...injectGroupId('unitDetailsContainer')}>
           {bedroom ? (
             <IconText icon={BedOutline} text={bedroom} name={countName('bedrooms', String(bedroom), t)} id="bedroomValueText" />
           ) : null}

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {Text} from '@/design-system/text/Text'
@@ -24,7 +24,7 @@ export function UnitTypesSection({listing: {unitTypes = [], leadingUnitType = 0}
   const styles = useStyles()
   const first = Math.max(0, Math.min(leadingUnitType, unitTypes.length - UNIT_TYPE_LIMIT))
   return (
-    <View style={styles.section} {...injectViewId('unitTypesSection')}>
+    <View style={styles.section} {...injectGroupId('unitTypesSection')}>
       <Text typography="caption/m" {...injectViewId('titleText')}>
         {t('available_unit_types')}
       </Text>

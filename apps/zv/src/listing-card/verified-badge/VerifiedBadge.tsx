@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
@@ -48,7 +48,7 @@ export function VerifiedBadge({
     toggleModal?.()
   }
   return (
-    <View {...injectViewId(id)}>
+    <View {...injectGroupId(id)}>
       <View style={[{flexDirection: 'row', alignItems: 'center'}, style]}>
         {toggleModal ? <Touchable onPress={open}>{badge}</Touchable> : badge}
         {toggleModal && showInfoIcon ? (

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Divider} from '@/design-system/divider/Divider'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
@@ -117,7 +117,7 @@ export function NavigationBarWithTitle({
           )}
         </View>
         {options.headerRight && (
-          <View style={styles.right} {...injectViewId(id?.rightButtonId)}>
+          <View style={styles.right} {...injectGroupId(id?.rightButtonId)}>
             {options.headerRight({})}
           </View>
         )}

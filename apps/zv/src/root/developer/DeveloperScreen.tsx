@@ -74,7 +74,7 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
   const links = useLinkRows()
   const {listingsRepository, viewedListingsRepository, storyRepository, developerOptionsModel, updateDeveloperOptions} =
     useStore(storyMembers)
-  const {mapClusterBounds, brazeContextData} = useAutomationTest().developerOptionsScreen
+  const {mapClusterBounds, brazeContextData, featureToggle} = useAutomationTest().developerOptionsScreen
 
   // Any route, with whatever opens it.
   const push = navigation.push as (name: string, params?: object) => void
@@ -147,7 +147,7 @@ const Contents = observer(function Contents({navigation}: Pick<ScreenProps<'DEVE
     {
       title: 'Sandbox',
       rows: [
-        page('Remote configuration', 'configuration'),
+        page('Remote configuration', 'configuration', featureToggle),
         ...(sandbox
           ? [
               page('Start over with other homes', 'start-over'),

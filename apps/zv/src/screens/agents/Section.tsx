@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -20,7 +20,7 @@ interface SectionProps {
 export function Section({title, id, sectionId, action, isWide, children}: SectionProps) {
   const styles = useStyles()
   return (
-    <Surface backgroundColor="surface" style={styles.section} {...injectViewId(sectionId)}>
+    <Surface backgroundColor="surface" style={styles.section} {...injectGroupId(sectionId)}>
       {title ? (
         <View style={styles.head}>
           <Text role="heading" aria-level={2} typography="title/xs" style={styles.title} {...injectViewId(id)}>

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import {Accordion} from '@/design-system/accordion/Accordion'
 import {Text} from '@/design-system/text/Text'
@@ -20,12 +20,12 @@ export function Questions({title, questions, id, questionId, onPress}: Questions
   const {t} = useLocale()
   const [open, setOpen] = useState<number>()
   return (
-    <View style={{marginHorizontal: -16}} {...injectViewId(id)}>
+    <View style={{marginHorizontal: -16}} {...injectGroupId(id)}>
       <Text role="heading" aria-level={2} typography="label/l" style={{paddingHorizontal: 16, paddingBottom: 8}}>
         {t(title)}
       </Text>
       {questions.map(([question, answer], index) => (
-        <Accordion key={question} expanded={open === index} hasDivider {...injectViewId(questionId && `${questionId}-${index}`)}>
+        <Accordion key={question} expanded={open === index} hasDivider {...injectGroupId(questionId && `${questionId}-${index}`)}>
           <Accordion.Header
             onPress={() => {
               setOpen(open === index ? undefined : index)

@@ -5,7 +5,7 @@ import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {headerTop, TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {useNotificationRequest} from '@/core/notifications/useNotificationRequest'
 import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
@@ -82,7 +82,7 @@ export const HomeScreen = observer(function HomeScreen() {
         </View>
       )}
       renderSearchBar={() => (
-        <View style={styles.searchRow} {...injectViewId(homeScreen.searchBarCta)}>
+        <View style={styles.searchRow} {...injectGroupId(homeScreen.searchBarCta)}>
           <SearchBar
             isOutlined
             editable={false}

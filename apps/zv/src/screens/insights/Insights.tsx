@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {type ReactNode, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {priceInsightsScreen} from '@/core/automation/tables/finance'
 import {ComparisonInsight} from '@/core/insights/comparison/ComparisonInsight'
 import type {ComparisonText} from '@/core/insights/comparison/comparisonTexts'
@@ -33,7 +33,7 @@ interface InsightsProps {
 const failedAs = (id: string) =>
   function Failed(props: FailedProps) {
     return (
-      <View {...injectViewId(`${id}-error`)}>
+      <View {...injectGroupId(`${id}-error`)}>
         <LoadFailure isRow {...props} testIDs={{retry: viewIdOf(`${id}-${priceInsightsScreen.retryButton}`)}} />
       </View>
     )
@@ -60,7 +60,7 @@ export const Insights = observer(function Insights({id, title, tooltipText, view
         </Text>
         <ComparisonToolTip title={title} tooltipText={tooltipText} say={t} />
       </View>
-      <Loaded load={load} loading={<InsightsToCome />} failed={Failed} empty={null}>
+      <Loaded load={load} loading={<InsightsToCome id={`${id}-loading`} />} failed={Failed} empty={null}>
         {insight => {
           const metric = insight[type]
           if (viewModel.isBroken(load)) return <Failed failure="failed" onRetry={() => void load.start()} />

@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react'
 import {Dimensions, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, viewIdOf} from '@/core/automation/injectViewId'
 import {hasFilters} from '@/core/insights/filters/filters'
 import {TransactionControls} from '@/core/insights/filters/TransactionControls'
 import {PriceHistoryExplainer} from '@/core/insights/transactions/PriceHistoryExplainer'
@@ -108,7 +108,7 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
 })
 
 const Failed = (props: FailedProps) => (
-  <View {...injectViewId(useAutomationTest().priceHistory.errorView)}>
+  <View {...injectGroupId(useAutomationTest().priceHistory.errorView)}>
     <LoadFailure {...props} />
   </View>
 )

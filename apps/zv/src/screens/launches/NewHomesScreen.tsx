@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {lateScreen} from '@/core/navigation/lateScreen'
 import {ScreenBoundary} from '@/core/navigation/ScreenBoundary'
 import {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
@@ -58,7 +58,7 @@ const NewHomesScreen = observer(function NewHomesScreen(props: ScreenProps<'NEW_
   const isMap = viewModel.viewOption === NewLaunchVariant.MapView
   const tabs = <ViewTabs viewModel={viewModel} />
   return (
-    <View style={styles.page} {...injectViewId(isMap ? ids.mapContainer : ids.listContainer)}>
+    <View style={styles.page} {...injectGroupId(isMap ? ids.mapContainer : ids.listContainer)}>
       <NewHomesScreenHeader {...props} {...{searchCriteria, searchFilterViewModel}} isCampaign={Boolean(viewModel.campaignDetail)} />
       {isMap ? (
         <>

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {createStyle} from '@zv/kit/styles/registry'
@@ -44,7 +44,7 @@ export const NewHomesScreenHeader = observer(function NewHomesScreenHeader({
   }
 
   return (
-    <View style={styles.header} {...injectViewId(newHomesScreen.headingContainer)}>
+    <View style={styles.header} {...injectGroupId(newHomesScreen.headingContainer)}>
       <NavigationBarWithTitle
         navigation={navigation}
         options={{}}

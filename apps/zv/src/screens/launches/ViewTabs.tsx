@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {NewLaunchVariant} from '@zv/criteria/NewLaunchVariant'
@@ -20,7 +20,7 @@ export const ViewTabs = observer(function ViewTabs({viewModel}: {viewModel: NewH
   const {headingViewOptions} = useAutomationTest().newHomesScreen
   const {trackClickToggleView} = useAnalytics()
   return (
-    <View style={styles.tabs} {...injectViewId(headingViewOptions)}>
+    <View style={styles.tabs} {...injectGroupId(headingViewOptions)}>
       <FilterTab
         id="new-homes"
         variant="small"

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {DateService} from '@/core/dates/DateService'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
@@ -26,7 +26,7 @@ interface KeptSearchCardProps {
 export function KeptSearchCard({name, text, savedOn, mark, corner, children, onPress, ids}: KeptSearchCardProps) {
   const {t} = useLocale()
   return (
-    <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="large" style={styles.card} {...injectViewId(ids?.card)}>
+    <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="large" style={styles.card} {...injectGroupId(ids?.card)}>
       <Surface.Pressable
         role="button"
         foregroundColor={DefaultSurfaceForeground}
@@ -43,7 +43,7 @@ export function KeptSearchCard({name, text, savedOn, mark, corner, children, onP
           </Text>
         ) : null}
         {savedOn ? (
-          <View style={styles.row} {...injectViewId(ids?.captions)}>
+          <View style={styles.row} {...injectGroupId(ids?.captions)}>
             <Text typography="body/xs" color="text/active/secondary">
               {t('saved_on', {date: DateService.format(savedOn, 'D MMM YYYY', true)})}
             </Text>

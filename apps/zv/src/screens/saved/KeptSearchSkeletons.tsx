@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {ToCome} from '@/core/loading/ToCome'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 
@@ -9,7 +9,7 @@ export function KeptSearchSkeletons({cardId}: {cardId?: string}) {
   return (
     <ToCome style={styles.list}>
       {[0, 1, 2].map(card => (
-        <View key={card} aria-hidden style={styles.card} {...injectViewId(cardId)}>
+        <View key={card} aria-hidden style={styles.card} {...injectGroupId(cardId)}>
           <View style={[styles.line, {width: '70%', height: 20}]} />
           <View style={styles.line} />
           <View style={[styles.line, {width: '40%'}]} />

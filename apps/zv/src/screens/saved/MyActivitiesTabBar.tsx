@@ -1,6 +1,6 @@
 import {useEffect, useRef, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {activityScreen} from '@/core/automation/tables/home'
 import {FollowingView} from '@/core/list/FollowingView'
 import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
@@ -51,7 +51,7 @@ export function MyActivitiesTabBar({tabs, selected, position, listScroll, onSele
         }}
       />
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} bounces={false} style={styles.row}>
-        <View accessibilityRole="tablist" style={styles.tabs} onLayout={measure} {...injectViewId(activityScreen.tabItemWrapperView)}>
+        <View accessibilityRole="tablist" style={styles.tabs} onLayout={measure} {...injectGroupId(activityScreen.tabItemWrapperView)}>
           {tabs.map(({key, title, id}, index) => (
             <Pressable
               key={key}

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {StatusCode} from '@/core/market-data/codes'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {Text} from '@/design-system/text/Text'
@@ -65,14 +65,14 @@ export function SavedListingCard({
   return (
     <View
       style={[cardStyles.frame, cardStyles.inList, styles.card, backgroundColor ? {backgroundColor} : cardStyles.body]}
-      {...injectViewId(id)}
+      {...injectGroupId(id)}
     >
       <SrpAgentBanner
         {...header}
         onPress={openProfile && !isEdited && hasProfile(listing, appState) ? () => openProfile(listing) : undefined}
       />
       <PressArea style={cardStyles.press} onPress={onPress}>
-        <View style={cardStyles.pictures} {...injectViewId(pictureId)}>
+        <View style={cardStyles.pictures} {...injectGroupId(pictureId)}>
           <Gallery {...mediaCarousel} coverImageUrl={listing.coverImageUrl} index={activeImageIndex} onIndexChange={setActiveImageIndex} />
           {isEdited || isGone ? <View style={styles.veil} /> : null}
           <CardImageOverlay listing={{isViewed: false}} listingLabel={badge}>

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, viewIdOf} from '@/core/automation/injectViewId'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {SitePage as Page, type SitePageProps} from '@/core/site-page/SitePage'
@@ -11,7 +11,7 @@ export const SitePage = (props: Omit<SitePageProps, 'failed'>) => <Page failed={
 function Failed(props: FailedProps) {
   const {errorCard, errorTitle, errorText} = useAutomationTest().webViewScreen
   return (
-    <View style={styles.page} {...injectViewId(errorCard)}>
+    <View style={styles.page} {...injectGroupId(errorCard)}>
       <LoadFailure {...props} testIDs={{title: viewIdOf(errorTitle), reason: viewIdOf(errorText)}} />
     </View>
   )

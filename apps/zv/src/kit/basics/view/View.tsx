@@ -1,6 +1,6 @@
 import type {ComponentRef, Ref} from 'react'
 import {View as PlatformView, type ViewProps as PlatformViewProps} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 
 export interface ViewProps extends Omit<PlatformViewProps, 'id'> {
   id?: string
@@ -8,4 +8,4 @@ export interface ViewProps extends Omit<PlatformViewProps, 'id'> {
 }
 
 /** The platform's view, whose `id` becomes a test id. */
-export const View = ({id, ...props}: ViewProps) => <PlatformView {...props} {...injectViewId(id)} />
+export const View = ({id, ...props}: ViewProps) => <PlatformView {...props} {...injectGroupId(id)} />

@@ -1,5 +1,5 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {searchFilterScreen} from '@/core/automation/tables/search'
 import {TabLabel} from '@/design-system/tabs/TabLabel'
 import {TabsBackground} from '@/design-system/tabs/TabsBackground'
@@ -63,7 +63,7 @@ export function Tabs({
         })
       }
       contentContainerStyle={styles.row}
-      {...injectViewId(id)}
+      {...injectGroupId(id)}
     >
       {options.map(({code, text, icon, isNew, id: optionId}) => {
         const isMarked = code === marked

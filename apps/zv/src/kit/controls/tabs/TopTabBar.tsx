@@ -1,5 +1,5 @@
 import {View, type LayoutChangeEvent, type StyleProp, type ViewStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useArrival} from './useArrival'
@@ -31,7 +31,7 @@ export function TopTabBar<Key extends string>({
     <View
       onLayout={onLayout}
       style={withBottomBorder && {borderBottomWidth: 1, borderBottomColor: color('border/active/secondary')}}
-      {...injectViewId(id)}
+      {...injectGroupId(id)}
     >
       <UnderlinedTabs
         tabs={tabViews.map(({key, title, id: tabId}) => ({id: key, text: title, ...injectViewId(tabId)}))}

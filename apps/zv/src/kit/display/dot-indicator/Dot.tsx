@@ -1,4 +1,4 @@
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {paced} from '@/platform/pace'
 import {View} from '../../basics/view/View'
@@ -35,7 +35,7 @@ export function Dot({size, isActive, fillTime, activeColor, inactiveColor, id}: 
           backgroundColor: isActive && !fills ? activeColor : inactiveColor,
         },
       ]}
-      {...injectViewId(id)}
+      {...injectGroupId(id)}
     >
       {isActive ? (
         <>

@@ -1,6 +1,6 @@
 import {Fragment} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {ContentAction} from '@/core/sheets/ContentAction'
 import {Divider} from '@/design-system/divider/Divider'
 import {Answers} from '@/design-system/modal/Answers'
@@ -24,7 +24,7 @@ export function VandraContent({
         <Modal.Header.Title {...injectViewId(id?.titleId)}>{title}</Modal.Header.Title>
         {withCloseButton ? <Modal.Header.Button onPress={() => onClosePress?.()} {...injectViewId(id?.cancelButtonId)} /> : null}
       </Modal.Header>
-      <Modal.Body style={styles.body} {...injectViewId(id?.containerId)}>
+      <Modal.Body style={styles.body} {...injectGroupId(id?.containerId)}>
         {children}
         {buttonAlignment === 'row' && answers.length ? (
           <>

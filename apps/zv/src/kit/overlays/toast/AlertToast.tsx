@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Alert} from '@/design-system/alert/Alert'
 import type {AlertColor} from '@/design-system/alert/alertLook'
 import {Text} from '@/design-system/text/Text'
@@ -18,7 +18,7 @@ export interface AlertToastProps {
 export function AlertToast({color, title, message, link, id}: AlertToastProps) {
   const {bottom} = useSafeAreaInsets()
   return (
-    <Alert color={color} style={[styles.alert, {marginBottom: bottom + 16}]} {...injectViewId(id)}>
+    <Alert color={color} style={[styles.alert, {marginBottom: bottom + 16}]} {...injectGroupId(id)}>
       <Alert.Icon />
       <Alert.Layout>
         <Alert.Layout.Title>{title}</Alert.Layout.Title>

@@ -1,5 +1,5 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
 import type {SvgIcon} from '@/design-system/icon/Icon'
@@ -29,7 +29,7 @@ export interface BaseToastProps {
 export function BaseToast({message, maxLine = 3, icon, svgIcon: Drawing, actionButton, buttonList = [], style, id}: BaseToastProps) {
   const {color, toastBorderRadius} = useVandra()
   return (
-    <Alert color="dark" borderRadius={toastBorderRadius()} style={[styles.toast, style]} {...injectViewId(id)}>
+    <Alert color="dark" borderRadius={toastBorderRadius()} style={[styles.toast, style]} {...injectGroupId(id)}>
       {icon ? <IconConsumer name={icon} size={16} color={color('icon/active/tertiary')} /> : null}
       {Drawing ? (
         <Alert.Icon>

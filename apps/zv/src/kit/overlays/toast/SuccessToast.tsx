@@ -1,5 +1,5 @@
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Alert} from '@/design-system/alert/Alert'
 import {useVandra} from '@/design-system/theme/useVandra'
 
@@ -20,7 +20,7 @@ export function SuccessToast({title, message, maxLine = 3, withClose, onClosePre
       color="green"
       borderRadius={useVandra().toastBorderRadius()}
       style={{marginHorizontal: 16, marginBottom: bottomOffset + bottom + 20}}
-      {...injectViewId(id)}
+      {...injectGroupId(id)}
     >
       <Alert.Icon />
       <Alert.Layout>

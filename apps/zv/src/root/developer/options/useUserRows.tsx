@@ -59,7 +59,10 @@ export function useUserRows(): Row[] {
   }
   const accessToken = 'invalid-access-token'
   return [
-    {words: 'User: logged in', shown: <Note>{data ? `${name || 'Somebody'}${isAgentUser ? ', an agent' : ''}` : 'Not Logged-In'}</Note>},
+    {
+      words: 'User: logged in',
+      shown: <Note id={ids.userOptions}>{data ? `${name || 'Somebody'}${isAgentUser ? ', an agent' : ''}` : 'Not Logged-In'}</Note>,
+    },
     ...(data
       ? [
           invalidate('Invalidate Access Token', 'invalidateAccessToken', {accessToken}),

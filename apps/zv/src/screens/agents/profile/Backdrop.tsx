@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {G, Path, Rect, Svg} from '@/platform/svg'
 
 const palettes = {
@@ -42,7 +42,7 @@ export function Backdrop({headerImage}: {headerImage?: string}) {
   const {sky, far, near, window} = palettes[colour]
   const {shape, windows} = drawings[kind]
   return (
-    <View aria-hidden style={styles.frame} {...injectViewId(coverImageTop)}>
+    <View aria-hidden style={styles.frame} {...injectGroupId(coverImageTop)}>
       <Svg width="100%" height="100%" viewBox="0 0 390 120" preserveAspectRatio="xMidYMax slice">
         <Rect width={390} height={120} fill={sky} />
         <Path d="M0 120V86h44V66h40v26h60V58h50v40h52V72h46v24h50V60h48v60z" fill={far} />

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import type {EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {scoreText} from '@/core/ratings/scoreText'
 import {Text} from '@/design-system/text/Text'
@@ -47,7 +47,7 @@ export const ContactAgentCard = observer(function ContactAgentCard({contact, rat
             size={56}
             withShadow={false}
           />
-          <View style={styles.rest} {...injectViewId(ids.agentNameBelowBottomProfilePic)}>
+          <View style={styles.rest} {...injectGroupId(ids.agentNameBelowBottomProfilePic)}>
             <OlderCheck agent={agent} />
             <Text typography="label/l" numberOfLines={3} {...injectViewId(ids.agentNameAtTheBottomOfThePage)}>
               {agent.agentName}

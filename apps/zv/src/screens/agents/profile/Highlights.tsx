@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {scoreText} from '@/core/ratings/scoreText'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -56,7 +56,7 @@ export function Highlights({agent, rating}: HighlightsProps) {
   return (
     <View style={styles.row}>
       {figures.map(({value, text, id, ...figure}) => (
-        <View key={text} style={styles.figure} {...injectViewId('sectionId' in figure && figure.sectionId)}>
+        <View key={text} style={styles.figure} {...injectGroupId('sectionId' in figure && figure.sectionId)}>
           <View style={styles.value}>
             {'isRating' in figure ? <StarIcon type={totalRating ? 'full' : 'grey'} size={18} /> : null}
             <Text typography="title/xs" {...injectViewId(id)}>

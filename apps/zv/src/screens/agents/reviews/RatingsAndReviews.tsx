@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {scoreText} from '@/core/ratings/scoreText'
 import {Stars} from '@/core/ratings/Stars'
 import {Icon} from '@/design-system/icon/Icon'
@@ -36,7 +36,7 @@ export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
   const {averageRating = 0, totalRating = 0, ratingSplit = {}, featureListing = {}} = rating
   return (
     <View style={styles.block}>
-      <View style={styles.row} {...injectViewId(ids.overallRatingsText)}>
+      <View style={styles.row} {...injectGroupId(ids.overallRatingsText)}>
         <StarIcon type="full" size={28} />
         <Text typography="title/m" {...injectViewId(ids.averageRating)}>
           {scoreText(averageRating)}

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {Stars} from '@/core/ratings/Stars'
 import {captureException} from '@/core/report/captureException'
@@ -73,7 +73,7 @@ export function Review({review, isPreview = false, onPress, style}: ReviewProps)
       {isPreview
         ? null
         : replies.map(({id, username, repliedOn, reply}) => (
-            <View key={id} style={styles.reply} {...injectViewId(ids.reviewReply)}>
+            <View key={id} style={styles.reply} {...injectGroupId(ids.reviewReply)}>
               <View style={styles.row}>
                 <Avatar name={username || t('agent_reviewer')} photoUrl={agentPhotoUrl} />
                 <View style={styles.rest}>
@@ -96,7 +96,7 @@ function Avatar({name, photoUrl}: {name: string; photoUrl?: string}) {
   return photoUrl ? (
     <Image id={ids.reviewAvatarImage} source={photoUrl} contentFit="cover" style={styles.avatar as ImageStyle} />
   ) : (
-    <View aria-hidden style={styles.avatar} {...injectViewId(ids.reviewAvatarContainer)}>
+    <View aria-hidden style={styles.avatar} {...injectGroupId(ids.reviewAvatarContainer)}>
       <Text typography="label/s" color="text/active/secondary" {...injectViewId(ids.reviewAvatarInitials)}>
         {getNameInitials(name)}
       </Text>
@@ -112,7 +112,7 @@ function Source({name, url}: {name: string; url: string}) {
   const [isExplained, explain] = useState(false)
   const link = webLink(url)
   return (
-    <View style={styles.row} {...injectViewId(ids.externalLink)}>
+    <View style={styles.row} {...injectGroupId(ids.externalLink)}>
       <Touchable id={ids.externalLinkInfoIcon} aria-label={t('external_review')} hitSlop={16} onPress={() => explain(true)}>
         <Icon icon={InfoCircleTooltipOutline} color="icon/active/secondary" width={16} height={16} />
       </Touchable>

@@ -3,7 +3,7 @@ import {useImperativeHandle, useMemo, useRef, useState, type Ref} from 'react'
 import {FlatList, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {languageOf} from '@/core/config/markets'
 import {Sheet} from '@/core/sheets/Sheet'
 import type {SheetHandle} from '@/core/sheets/types'
@@ -89,7 +89,7 @@ export function CountrySelectionBottomSheet({ref, selected, onTap}: CountrySelec
           ) : undefined
         }
         ListEmptyComponent={
-          <View style={styles.empty} {...injectViewId(countrySelection.emptyState)}>
+          <View style={styles.empty} {...injectGroupId(countrySelection.emptyState)}>
             <Text typography="label/l">{t('error_search_country_code')}</Text>
             <Text typography="body/xs">{t('error_search_country_code_description')}</Text>
           </View>

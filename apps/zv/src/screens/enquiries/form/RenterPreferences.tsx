@@ -6,6 +6,7 @@ import {NudgeTag} from '@/core/account/NudgeTag'
 import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {orUnknown} from '@/core/async/orUnknown'
+import {ldpScreen} from '@/core/automation/tables/listing'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {RenterProfileSummary} from '@zv/actions/contact/RenterProfileSummary'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
@@ -56,6 +57,7 @@ export const RenterPreferences = observer(function RenterPreferences({listing, s
   const nudge = {title: t('renter_profile_title'), description: t('renter_profile_desc'), cta: t('renter_profile_complete_preferences')}
   return (
     <RenterProfileSummary
+      id={ldpScreen.renterProfileNudge.container}
       userProfile={{renting, shareProfile}}
       nudgeContent={{...nudge, ...appState.renterProfileNudgeContent}}
       isSaving={isSaving}

@@ -3,7 +3,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {asSentence, availabilityText, headingOf} from '@/core/listing/wording'
@@ -48,6 +48,8 @@ const buttons = {
 
 interface EnquiryListingCardProps {
   enquiry: SentEnquiry
+  /** Its place in the list, for automation ids. */
+  index: number
   /** Where the user came from to the list. */
   originPage: AnalyticOrigin
   /** The letter that led there, if one did. */
@@ -59,6 +61,7 @@ interface EnquiryListingCardProps {
 /** A home that the user has asked about, and the ways to ask again. Of one that is gone only the enquiry is left to remove. */
 export const EnquiryListingCard = observer(function EnquiryListingCard({
   enquiry,
+  index,
   originPage,
   productSource,
   onPress,
@@ -87,7 +90,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
     return <HiddenEnquiry listing={listing} productSource={productSource} onClose={() => askWhy(false)} />
 
   return (
-    <View style={styles.card} {...injectViewId(ids.enquiryCard)}>
+    <View style={styles.card} {...injectGroupId(`${ids.enquiryCard}-${index}`)}>
       <Touchable accessibilityRole="link" activeOpacity={0.8} style={styles.home} onPress={onPress}>
         <View style={styles.picture}>
           <GalleryImage source={listing.coverImageUrl ?? (picture && stillOf(picture))} />
@@ -121,6 +124,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
             </Touchable>
           ) : null}
           <ListingMenu
+            id={`${ids.overflowButton}-${index}`}
             listing={listing}
             currentPage={AnalyticOrigin.MyEnquiry}
             location="Enquiries"
@@ -134,7 +138,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
       </Text>
       <View style={styles.lister}>
         <Touchable
-          id={ids.agentProfileCta}
+          id={`${ids.agentProfileCta}-${index}`}
           accessibilityRole="link"
           disabled={!openProfile || listing.isDeveloperProject}
           style={styles.profile}
@@ -158,7 +162,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
           </RoundButton>
         ))}
         {isAvailable(enquiry) ? null : (
-          <RoundButton small aria-label={t('remove_enquiry')} onPress={onRemove} {...injectViewId(ids.overflowButton)}>
+          <RoundButton small aria-label={t('remove_enquiry')} onPress={onRemove} {...injectViewId(`${ids.overflowButton}-${index}`)}>
             <DeleteRemoveGarbageWasteTrashCanOutline />
           </RoundButton>
         )}

@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {LETTER_SOURCES} from '@/core/analytics/letterSources'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {PagedRows} from '@/core/list/PagedRows'
 import {TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
@@ -76,6 +76,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
           // Rows are used again, and with them what a card remembers.
           key={listing.id}
           enquiry={item}
+          index={list.data.indexOf(item)}
           originPage={originPage}
           productSource={productSource}
           onPress={() => {
@@ -120,7 +121,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
     )
   }
   return (
-    <View style={[styles.page, bottom]} {...injectViewId(ids.enquiryList)}>
+    <View style={[styles.page, bottom]} {...injectGroupId(ids.enquiryList)}>
       <PagedRows
         list={list}
         keyOf={({listing}) => String(listing.id)}

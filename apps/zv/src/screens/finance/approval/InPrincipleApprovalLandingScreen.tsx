@@ -3,7 +3,7 @@ import {type ComponentRef, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
@@ -65,7 +65,7 @@ const InPrincipleApprovalLandingScreen = observer(function InPrincipleApprovalLa
           borderRadius="medium"
           style={styles.card}
           onLayout={({nativeEvent}) => void (cardHeight.current = nativeEvent.layout.height)}
-          {...injectViewId(ids.landingPageHeroCard)}
+          {...injectGroupId(ids.landingPageHeroCard)}
         >
           {lead.hasEnquired ? (
             <>

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useRef, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -42,7 +42,7 @@ const InPrincipleApprovalOnBoardingScreen = observer(function InPrincipleApprova
       {/* The next question comes into sight by itself, and stays there when the button comes. */}
       <ScrollView ref={list} contentContainerStyle={styles.content} onContentSizeChange={showLast} onLayout={showLast}>
         {asked.map(({name, title, id, options, answer}) => (
-          <View key={name} role="radiogroup" aria-label={t(title)} {...injectViewId(ids[id])}>
+          <View key={name} role="radiogroup" aria-label={t(title)} {...injectGroupId(ids[id])}>
             <Text role="heading" aria-level={2} typography="label/l">
               {t(title)}
             </Text>

@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {DollarCurrencyMoneyCoinUsdOutline} from '@/design-system/icons/DollarCurrencyMoneyCoinUsdOutline'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
@@ -71,7 +71,7 @@ const InPrincipleApprovalResultScreen = observer(function InPrincipleApprovalRes
 
   return (
     <View style={styles.page}>
-      <View style={styles.verdict} {...injectViewId(tool && ids[tool.textId])}>
+      <View style={styles.verdict} {...injectGroupId(tool && ids[tool.textId])}>
         <Icon icon={tool?.icon ?? DollarCurrencyMoneyCoinUsdOutline} width={72} height={72} />
         <Text role="heading" aria-level={2} typography="title/xs" style={styles.centred}>
           {t(tool?.text ?? 'ipa_result_expert')}

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import type {Form} from '@/core/form/Form'
 import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
 import {MarkedText} from '@/design-system/text/MarkedText'
@@ -31,7 +31,7 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
   const navigation = useNavigation<AppNavigation>()
   const {values, failure} = form
   return (
-    <View style={styles.form} {...injectViewId(ids.form)}>
+    <View style={styles.form} {...injectGroupId(ids.form)}>
       <View style={styles.titles}>
         <Text role="heading" aria-level={2} typography="title/xs" {...injectViewId(ids.title)}>
           {title}
@@ -77,7 +77,7 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
         <Checkbox.Label {...injectViewId(ids.consentText)}>{t('in_principal_approval_marketing_consent')}</Checkbox.Label>
       </Checkbox>
       {failure ? (
-        <View {...injectViewId(ids.failure)}>
+        <View {...injectGroupId(ids.failure)}>
           <Banner id={ids.failureText} title={t(failure === 'offline' ? 'no_network_description' : 'enquiry_error_state_description')} />
         </View>
       ) : null}

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import {SingleChips} from '@/design-system/selection/chips/SingleChips'
 import {Text} from '@/design-system/text/Text'
@@ -22,7 +22,7 @@ interface ChipsFieldProps<Value extends string> {
 export function ChipsField<Value extends string>({name, isTitled = false, choices, value, id, groupId, onChange}: ChipsFieldProps<Value>) {
   const {t} = useLocale()
   return (
-    <View style={styles.field} {...injectViewId(groupId)}>
+    <View style={styles.field} {...injectGroupId(groupId)}>
       {isTitled ? <Text typography="label/s">{name}</Text> : null}
       <View role="radiogroup" aria-label={name} style={styles.chips}>
         <SingleChips value={value} onSelectionChange={change => onChange(change.value)}>

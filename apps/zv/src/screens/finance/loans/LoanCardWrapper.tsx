@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
 import {Badge} from '@/design-system/badge/Badge'
 import {Card} from '@/design-system/card/Card'
@@ -34,7 +34,7 @@ export function LoanCardWrapper({loan, bankLogo}: LoanCardWrapperProps) {
     </View>
   )
   return (
-    <Card backgroundColor="fill/neutral/secondary" {...injectViewId(ids.loanCard)}>
+    <Card backgroundColor="fill/neutral/secondary" {...injectGroupId(ids.loanCard)}>
       <View style={[styles.header, {backgroundColor: color('fill/neutral/primary')}]}>
         {loan.isDeviated ? (
           <Badge {...injectViewId(ids.promotionalPackage)}>

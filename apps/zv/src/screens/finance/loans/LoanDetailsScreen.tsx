@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
 import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipOutline'
@@ -44,7 +44,7 @@ const LoanDetailsScreen = observer(function LoanDetailsScreen({navigation}: Scre
       <ScrollView contentContainerStyle={styles.content}>
         {loan ? (
           <>
-            <View {...injectViewId(ids.loanDetailsPackageCard)}>
+            <View {...injectGroupId(ids.loanDetailsPackageCard)}>
               <LoanCardWrapper loan={loan} bankLogo={results.logoOf(loan)} />
             </View>
             <RatesAndInstallments loan={loan} />
@@ -81,7 +81,7 @@ function PackageBenefits({loan}: {loan: LoanPackage}) {
         <Icon icon={InfoCircleTooltipOutline} />
       </Touchable>
       {offered.map(({feature, text, id}) => (
-        <View key={feature} style={styles.line} {...injectViewId(ids[id])}>
+        <View key={feature} style={styles.line} {...injectGroupId(ids[id])}>
           <Icon icon={CheckSmallCheckmarkOutline} color="icon/success/primary" />
           <Text typography="body/s" style={styles.text}>
             {t(text)}

@@ -3,7 +3,7 @@ import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {OwnPage} from '@/core/account/OwnPage'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {LiveView} from '@/design-system/internal/Live'
@@ -68,7 +68,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
   if (called) {
     return (
       <View style={styles.page}>
-        <LiveView role="status" style={styles.received} {...injectViewId(ids.enquiryResultCard)}>
+        <LiveView role="status" style={styles.received} {...injectGroupId(ids.enquiryResultCard)}>
           <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} color="icon/success/primary" width={48} height={48} />
           <Text role="heading" aria-level={2} typography="title/xs" style={styles.centred} {...injectViewId(ids.enquiryResultCardTitle)}>
             {t('in_principal_approval_landing_enquiry_received')}

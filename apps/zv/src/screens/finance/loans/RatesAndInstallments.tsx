@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -21,27 +21,27 @@ export function RatesAndInstallments({loan}: {loan: LoanPackage}) {
   const amountId = isNew ? ids.packageBreakdownCellMonthlyCost : ids.packageBreakdownCellMonthlySaving
   const titles = [t('year'), t(isNew ? 'monthly_amount' : 'monthly_savings'), t('interest_rate')]
   return (
-    <View style={styles.section} {...injectViewId(ids.packageBreakdownSection)}>
+    <View style={styles.section} {...injectGroupId(ids.packageBreakdownSection)}>
       <Text role="heading" aria-level={2} typography="label/l">
         {t('rates_and_installments')}
       </Text>
       <View role="table">
         <View role="row" style={[styles.row, {backgroundColor: color('fill/neutral/primary')}]}>
           {titles.map((title, column) => (
-            <View key={title} role="columnheader" style={styles.cell} {...injectViewId(`${ids.packageBreakdownTableCol}-${column}`)}>
+            <View key={title} role="columnheader" style={styles.cell} {...injectGroupId(`${ids.packageBreakdownTableCol}-${column}`)}>
               <Text typography="label/xs">{title}</Text>
             </View>
           ))}
         </View>
         {years.map((year, row) => (
           <View key={row} role="row" style={[styles.row, styles.line, {borderBottomColor: color('border/active/secondary')}]}>
-            <View role="cell" style={styles.cell} {...injectViewId(`${ids.packageBreakdownCellYear}-${row}`)}>
+            <View role="cell" style={styles.cell} {...injectGroupId(`${ids.packageBreakdownCellYear}-${row}`)}>
               <Text typography="body/s">{row === THEREAFTER ? t('there_after') : `${t('year')} ${row + 1}`}</Text>
             </View>
-            <View role="cell" style={styles.cell} {...injectViewId(`${amountId}-${row}`)}>
+            <View role="cell" style={styles.cell} {...injectGroupId(`${amountId}-${row}`)}>
               <Text typography="body/s">{monthlyAmountOf(year)}</Text>
             </View>
-            <View role="cell" style={styles.cell} {...injectViewId(`${ids.packageBreakdownCellInterest}-${row}`)}>
+            <View role="cell" style={styles.cell} {...injectGroupId(`${ids.packageBreakdownCellInterest}-${row}`)}>
               <Text typography="body/s">{`${year.interestRate ?? '-'}%`}</Text>
               <Text typography="caption/xs" color="text/active/secondary" {...injectViewId(`${ids.packageBreakdownCellRefRate}-${row}`)}>
                 {year.referenceRate}

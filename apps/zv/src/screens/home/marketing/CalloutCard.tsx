@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Text} from '@/design-system/text/Text'
 import {Image} from '@zv/kit/basics/image/Image'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
@@ -61,7 +61,7 @@ export function CalloutCard({card: {subheading, heading, action, image, variant 
           {subheading}
         </Text>
         {action.text ? (
-          <View style={[styles.button, {backgroundColor: button}]} {...injectViewId(ids.button)}>
+          <View style={[styles.button, {backgroundColor: button}]} {...injectGroupId(ids.button)}>
             <Text numberOfLines={1} typography="caption/s" style={{color: buttonText}}>
               {action.text}
             </Text>

@@ -4,7 +4,7 @@ import {useEffect} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {succeededOr} from '@/core/network/Result'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {SectionTitle} from '@/core/sections/SectionTitle'
@@ -57,7 +57,7 @@ const LatestProjects = observer(function LatestProjects({onSettled}: SectionProp
       <SectionTitle id={latestProjectLabel}>{t('latest_projects')}</SectionTitle>
       <View style={styles.grid}>
         {projects.map((listing, index) => (
-          <View key={listing.id} style={{width: cardWidth}} {...injectViewId(`${latestProjectCounter}${index + 1}`)}>
+          <View key={listing.id} style={{width: cardWidth}} {...injectGroupId(`${latestProjectCounter}${index + 1}`)}>
             <LatestProject listing={listing} onPress={open} />
           </View>
         ))}

@@ -3,7 +3,7 @@ import {useRef, useState} from 'react'
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {headingOf, kindTexts} from '@/core/listing/wording'
 import {PriceType} from '@/core/market-data/codes'
@@ -84,7 +84,7 @@ export const StoryPage = observer(function StoryPage({story, isRunning, onNext, 
       onTouchStart={touchStart}
       onTouchEnd={touchEnd}
       onTouchCancel={() => setHeld(false)}
-      {...injectViewId(ids.storyContainer)}
+      {...injectGroupId(ids.storyContainer)}
     >
       {/* The picture's own colours around it. */}
       <Image source={picture} contentFit="cover" transition={300} style={styles.glow} />
@@ -145,7 +145,7 @@ export const StoryPage = observer(function StoryPage({story, isRunning, onNext, 
             </Text>
           ) : null}
         </View>
-        <View {...injectViewId(ids.details)}>
+        <View {...injectGroupId(ids.details)}>
           <InteriorInfo
             listing={listing}
             color="#FFFFFF"

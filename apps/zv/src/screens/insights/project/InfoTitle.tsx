@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -23,7 +23,7 @@ export function InfoTitle({id, textId, title, typography = 'body/s', onPress}: I
       {title}
     </Text>
   )
-  if (!onPress) return <View {...injectViewId(id)}>{text}</View>
+  if (!onPress) return <View {...injectGroupId(id)}>{text}</View>
   return (
     <Surface.Pressable role="button" aria-haspopup="dialog" hitSlop={12} style={styles.row} onPress={onPress} {...injectViewId(id)}>
       {text}

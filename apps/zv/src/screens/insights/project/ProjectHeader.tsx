@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {scoreText} from '@/core/ratings/scoreText'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -22,7 +22,7 @@ export function ProjectHeader({id, imageUrl, title, address, addressSecondLine, 
   const {t} = useLocale()
   const {spacing} = useVandra()
   return (
-    <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x2')}]} {...injectViewId(id)}>
+    <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x2')}]} {...injectGroupId(id)}>
       <Surface elevation="soft/down/small" backgroundColor="fill/neutral/secondary" borderRadius="small" style={styles.picture}>
         <Image id={`${id}-image`} source={imageUrl} style={styles.picture} />
       </Surface>
@@ -38,7 +38,7 @@ export function ProjectHeader({id, imageUrl, title, address, addressSecondLine, 
           ) : null,
         )}
         {rating?.overall ? (
-          <View style={[styles.row, {gap: spacing('x1')}]} {...injectViewId(`${id}-rating`)}>
+          <View style={[styles.row, {gap: spacing('x1')}]} {...injectGroupId(`${id}-rating`)}>
             <StarIcon type="full" size={14} />
             <Text typography="label/xs">{scoreText(rating.overall)}</Text>
             {rating.totalReviews ? (

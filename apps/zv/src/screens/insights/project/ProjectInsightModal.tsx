@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {DateService} from '@/core/dates/DateService'
 import {ListingIntent} from '@/core/market-data/codes'
 import {CardSheet} from '@/core/sheets/CardSheet'
@@ -33,7 +33,7 @@ export const ProjectInsightModal = observer(function ProjectInsightModal({viewMo
       closeButtonProps={injectViewId(`${ids.modal}-closeButton`)}
       onClosePress={() => viewModel.closeModal()}
     >
-      <View style={{gap: spacing('x3')}} {...injectViewId(`${ids.modal}-content`)}>
+      <View style={{gap: spacing('x3')}} {...injectGroupId(`${ids.modal}-content`)}>
         {texts.map(text => (
           <Text key={text} typography="body/s">
             {withBold(text)}

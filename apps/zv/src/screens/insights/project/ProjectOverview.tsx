@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import {formatThousands} from '@/core/text/numbers'
 import {Divider} from '@/design-system/divider/Divider'
@@ -91,7 +91,7 @@ function DetailsSection({id, title, data}: {id: string; title: string; data: rea
         title={title}
         data={data}
         renderItem={({id: detail, icon, title: name, value}, isLast) => (
-          <View style={[styles.detail, {gap: spacing('x2'), marginBottom: isLast ? 0 : spacing('x4')}]} {...injectViewId(detail)}>
+          <View style={[styles.detail, {gap: spacing('x2'), marginBottom: isLast ? 0 : spacing('x4')}]} {...injectGroupId(detail)}>
             <Icon icon={icon} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} testID={viewIdOf(`${detail}-icon`)} />
             <View style={styles.texts}>
               {value ? (

@@ -1,6 +1,6 @@
 import {type ComponentRef, type ReactNode, type RefObject, useEffect, useRef, useState} from 'react'
 import {type ScrollView, StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Accordion} from '@/design-system/accordion/Accordion'
 import {Divider} from '@/design-system/divider/Divider'
 import {AnimateDuration} from '@/design-system/internal/ExpandingHeight'
@@ -68,8 +68,8 @@ export function Sections({sections, initialSection, scroller, onOpen, onClose}: 
     <View onLayout={({nativeEvent}) => (top.current = nativeEvent.layout.y)}>
       {sections.map(({id, children, isEmpty, ...header}) =>
         isEmpty ? (
-          <View key={id} {...injectViewId(id)}>
-            <View style={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}} {...injectViewId(`empty-accordion-${id}`)}>
+          <View key={id} {...injectGroupId(id)}>
+            <View style={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}} {...injectGroupId(`empty-accordion-${id}`)}>
               <SectionHeader {...header} id={id} isEmpty />
             </View>
             <Divider />
@@ -80,13 +80,13 @@ export function Sections({sections, initialSection, scroller, onOpen, onClose}: 
             hasDivider
             expanded={id === open}
             onLayout={({nativeEvent}) => (offsets.current[id] = nativeEvent.layout.y)}
-            {...injectViewId(id)}
+            {...injectGroupId(id)}
           >
             <Accordion.Header onPress={() => toggle(id)} {...injectViewId(`accordion-header-${id}`)}>
               <SectionHeader {...header} id={id} />
             </Accordion.Header>
             {/* Maps and tables are only made for those who want them. */}
-            <Accordion.Panel style={styles.panel} {...injectViewId(`accordion-content-${id}`)}>
+            <Accordion.Panel style={styles.panel} {...injectGroupId(`accordion-content-${id}`)}>
               {visited.includes(id) ? children : null}
             </Accordion.Panel>
           </Accordion>
@@ -100,7 +100,7 @@ function SectionHeader({id, title, image, headerTitle, description, isEmpty}: Om
   const {spacing} = useVandra()
   const idOf = (part: string) => `${isEmpty ? 'empty-accordion' : 'accordion'}-${part}-${id}`
   return (
-    <View style={[styles.header, {gap: spacing('x3')}]} {...injectViewId(isEmpty && idOf('header'))}>
+    <View style={[styles.header, {gap: spacing('x3')}]} {...injectGroupId(isEmpty && idOf('header'))}>
       <Image id={idOf('image')} source={image} contentFit="contain" style={styles.image} />
       <View style={styles.texts}>
         <Text typography="caption/xs" color="text/active/secondary" {...injectViewId(idOf('title'))}>

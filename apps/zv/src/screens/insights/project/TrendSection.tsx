@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {perAreaPrice} from '@/core/insights/figures'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Divider} from '@/design-system/divider/Divider'
@@ -108,7 +108,7 @@ function Summary({id, way, text, children}: {id: string; way: keyof typeof looks
   const {spacing} = useVandra()
   const {icon, iconColor, color} = looks[way]
   return (
-    <View style={[styles.summary, {gap: spacing('x2')}]} {...injectViewId(id)}>
+    <View style={[styles.summary, {gap: spacing('x2')}]} {...injectGroupId(id)}>
       <Icon icon={icon} color={iconColor} />
       <View style={styles.text}>
         <Text typography="label/m" color={color}>

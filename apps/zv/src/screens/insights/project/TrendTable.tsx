@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Card} from '@/design-system/card/Card'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -25,7 +25,7 @@ export function TrendTable({id, district, rows}: TrendTableProps) {
   const inset = {gap: spacing('x2'), paddingHorizontal: spacing('x3'), paddingVertical: spacing('x3')}
   const line = {borderTopWidth: 1, borderColor: color('border/active/secondary')}
   return (
-    <Card role="table" style={styles.table} {...injectViewId(id)}>
+    <Card role="table" style={styles.table} {...injectGroupId(id)}>
       <View role="row" style={[styles.row, inset, {backgroundColor: color('fill/neutral/secondary')}]}>
         <View role="cell" style={styles.label} />
         {[t('project_insight.project'), district ?? t('project_insight.district')].map(title => (

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {CompositeText, useCompositeText} from '@/core/composite-text/CompositeText'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -16,7 +16,7 @@ export function CampaignBlock({campaign}: {campaign: Campaign}) {
   const {newHomesScreen: ids} = useAutomationTest()
   const {title, headline, description, imageUrl, impressionUrl} = campaign
   return (
-    <View style={styles.block} {...injectViewId(ids.campaignContainer)}>
+    <View style={styles.block} {...injectGroupId(ids.campaignContainer)}>
       {imageUrl ? <CampaignImage url={imageUrl} impressionUrl={impressionUrl} /> : null}
       <View style={styles.texts}>
         {title ? (

@@ -1,6 +1,6 @@
 import {useMemo, useState} from 'react'
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {captureException} from '@/core/report/captureException'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -49,7 +49,7 @@ export function CampaignInfo({contentData, headline, numberOfLines, testIds, onL
         </View>
       ) : null}
       {/* Browsers don't load a frame that has no height. */}
-      <View style={{height: height || 1}} {...injectViewId(testIds?.campaignDescription)}>
+      <View style={{height: height || 1}} {...injectGroupId(testIds?.campaignDescription)}>
         <WebFrame key={source.html} source={source} title={headline ?? ''} onMessage={hear} style={{flex: 1}} />
       </View>
     </>

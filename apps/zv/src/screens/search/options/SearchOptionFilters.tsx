@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import type {ComponentRef, RefObject} from 'react'
 import {StyleSheet, View, type TextInput, type TextInputProps} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {buildConfig} from '@/platform/build-config'
@@ -28,7 +28,7 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, i
   const {fontFamily, fontSize} = useVandra().typography('body/s')
 
   return (
-    <SearchField currentLength={text.length} {...injectViewId(searchBarContainer)}>
+    <SearchField currentLength={text.length} {...injectGroupId(searchBarContainer)}>
       <SearchField.InputLayout>
         <View style={styles.text}>
           <SearchField.InputLayout.Input

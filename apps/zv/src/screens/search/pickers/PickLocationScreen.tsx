@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
 import {DEFAULT_LOCATION} from '@/core/places/map/mapDefaults'
 import {CustomMapMarker} from '@/core/places/pins/CustomMapMarker'
@@ -105,7 +105,7 @@ const PickLocationScreen = observer(function PickLocationScreen({route: {params}
         <View style={styles.overMap}>
           <CustomMapMarker isSelected icon={HomeOpenHouseFill} color="fill/active/primary" style={styles.pin} />
           {isUntouched ? (
-            <View style={styles.tooltip} {...injectViewId(searchOptions.tooltipContainer)}>
+            <View style={styles.tooltip} {...injectGroupId(searchOptions.tooltipContainer)}>
               <Text typography="body/xs" color="text/static/primary">
                 {t('search_location_tooltip')}
               </Text>

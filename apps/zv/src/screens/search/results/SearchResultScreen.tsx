@@ -3,7 +3,7 @@ import {useCallback, useEffect, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {PagedRows} from '@/core/list/PagedRows'
 import type {RowsHandle} from '@/core/list/Rows.types'
@@ -103,7 +103,7 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   }, [alertMessage])
 
   return (
-    <View style={styles.page} {...injectViewId(searchResultScreen.listContainer)}>
+    <View style={styles.page} {...injectGroupId(searchResultScreen.listContainer)}>
       <SearchResultsScreenHeader {...{scrollPosition, searchCriteria, headerTitle, hideQuickFilter}} viewModel={viewModel} />
       <PagedRows
         handle={rows}

@@ -4,7 +4,7 @@ import {useCallback} from 'react'
 import {View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Loaded} from '@/core/loading/Loaded'
 import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
@@ -73,7 +73,7 @@ export const SavedSearches = observer(function SavedSearches() {
     <Loaded load={list} loading={<Waiting />} failed={LoadFailure} empty={empty}>
       {() =>
         searches.length ? (
-          <View {...injectViewId(`${tabContainer}-${savedSearchesTab}`)}>
+          <View {...injectGroupId(`${tabContainer}-${savedSearchesTab}`)}>
             {searches.map(search => (
               <SwipeableCard
                 key={search.saveSearchId}

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -13,7 +13,7 @@ export function Benefits() {
   const {t} = useLocale()
   const {loanResultScreen: ids} = useAutomationTest()
   return (
-    <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.band} {...injectViewId(ids.zvFinanceBenefits)}>
+    <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.band} {...injectGroupId(ids.zvFinanceBenefits)}>
       <Text role="heading" aria-level={2} typography="label/l" {...injectViewId(ids.whyZvFinanceText)}>
         {t('why_zorvani_finance')}
       </Text>

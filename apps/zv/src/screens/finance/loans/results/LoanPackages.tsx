@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, viewIdOf} from '@/core/automation/injectViewId'
 import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {ToCome} from '@/core/loading/ToCome'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
@@ -46,7 +46,7 @@ const Cards = observer(function Cards() {
   const loans = result.status === 'success' ? result.data[results.selectedFeatureType] : []
   if (loans.length === 0) return <Nothing />
   return (
-    <View style={styles.cards} {...injectViewId(ids.loanCards)}>
+    <View style={styles.cards} {...injectGroupId(ids.loanCards)}>
       {loans.map(loan => (
         <Touchable
           key={loan.id}
@@ -71,7 +71,7 @@ function Failed({onRetry, ...props}: FailedProps) {
     report('LoansError', 'LOCLoansTryAgain')
   }
   return (
-    <View style={styles.stage} {...injectViewId(ids.loanPackagesErrorCard)}>
+    <View style={styles.stage} {...injectGroupId(ids.loanPackagesErrorCard)}>
       <LoadFailure
         {...props}
         onRetry={retry}
@@ -89,7 +89,7 @@ function Nothing() {
   const {t} = useLocale()
   const {loanResultScreen: ids} = useAutomationTest()
   return (
-    <View style={styles.stage} {...injectViewId(ids.loanPackagesEmptyErrorCard)}>
+    <View style={styles.stage} {...injectGroupId(ids.loanPackagesEmptyErrorCard)}>
       <EmptyState
         title={t('loan_result_packages_empty_error_card_title')}
         body={t('loan_result_packages_empty_error_card_text')}

@@ -4,7 +4,7 @@ import {useEffect, useLayoutEffect, useState} from 'react'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {type HomeLoan, LoanType} from '@/core/finance/loanTerms'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
@@ -135,7 +135,7 @@ function EnquiryFooter() {
     <Surface
       backgroundColor="fill/neutral/secondary"
       style={[styles.footer, {paddingBottom: bottom + 12}]}
-      {...injectViewId(ids.enquiryFooter)}
+      {...injectGroupId(ids.enquiryFooter)}
     >
       <Text typography="body/xs" style={styles.invitation} {...injectViewId(ids.enquiryFooterText)}>
         {t('loan_result_sticky_footer_text')}

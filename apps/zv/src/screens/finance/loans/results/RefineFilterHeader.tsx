@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
 import {money} from '@/core/finance/money'
 import {Button} from '@/design-system/button/Button'
@@ -38,7 +38,7 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
     ...(loanType === LoanType.NewPurchase ? [choiceTexts.propertyStatus[propertyStatus]] : []),
   ]
   return (
-    <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.card} {...injectViewId(ids.refineFilterCard)}>
+    <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.card} {...injectGroupId(ids.refineFilterCard)}>
       <View style={styles.texts}>
         <Text typography="label/l" {...injectViewId(ids.loanInfoText)}>
           {t('loanSummary', {amount: money(loanAmount), tenure: loanTenure})}

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {getFilterFieldOptionsId} from '@/core/automation/filterIds'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {MultiChips} from '@/design-system/selection/chips/MultiChips'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {FilterChoice} from '@zv/criteria/config/filterReference'
@@ -29,7 +29,7 @@ export function ChoiceChips({id, name, choices, codes, onPress, isSingle, idOf, 
       role={isSingle ? 'radiogroup' : 'group'}
       aria-label={name}
       style={[styles.chips, {gap: spacing('x2')}]}
-      {...injectViewId(groupId)}
+      {...injectGroupId(groupId)}
     >
       {choices.map(({code, description}, index) => (
         <MultiChips
@@ -37,7 +37,7 @@ export function ChoiceChips({id, name, choices, codes, onPress, isSingle, idOf, 
           role={isSingle ? 'radio' : 'checkbox'}
           checked={codes.includes(code)}
           onSelectionChange={() => onPress(code)}
-          {...injectViewId(ids[index])}
+          {...injectGroupId(ids[index])}
         >
           <MultiChips.Label>{description}</MultiChips.Label>
         </MultiChips>

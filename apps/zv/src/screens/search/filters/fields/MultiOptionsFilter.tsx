@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {ANY_CODE} from '@/core/market-data/codes'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -33,7 +33,7 @@ export const MultiOptionsFilter = observer(function MultiOptionsFilter({row: {id
         onPress={code => code !== group && viewModel.updateValue(code, groupId)}
       />
       {types.some(({children}) => children) ? (
-        <View {...injectViewId('property-type-container')}>
+        <View {...injectGroupId('property-type-container')}>
           <ChoiceRows
             id={typesId}
             rowId="property-type-list-item"

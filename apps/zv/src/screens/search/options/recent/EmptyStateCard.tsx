@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Text} from '@/design-system/text/Text'
 import {Picture, type PictureSource} from '@/platform/picture'
 
@@ -17,7 +17,7 @@ interface EmptyStateCardProps {
 /** Says what a tab will hold. */
 export function EmptyStateCard({id, title, description, children}: EmptyStateCardProps) {
   return (
-    <View style={styles.card} {...injectViewId(id)}>
+    <View style={styles.card} {...injectGroupId(id)}>
       <Picture source={emptySearches} style={styles.picture} />
       <View style={styles.texts}>
         <Text typography="label/m">{title}</Text>

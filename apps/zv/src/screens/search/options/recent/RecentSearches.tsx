@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {ClockCircleTimeOutline} from '@/design-system/icons/ClockCircleTimeOutline'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -34,7 +34,7 @@ export const RecentSearches = observer(function RecentSearches({recentSearches}:
   }
 
   return (
-    <View {...injectViewId(`${tabContainer}-${recentSearchesTab}`)}>
+    <View {...injectGroupId(`${tabContainer}-${recentSearchesTab}`)}>
       {recentSearches.length === 0 ? (
         <EmptyStateCard
           id={recentSearchesEmptyContainer}

@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {afterFirstScreen} from '@/core/first-screen/firstScreen'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -86,7 +86,7 @@ export const SearchOptions = observer(function SearchOptions() {
   const search = {market: searchCriteria?.getMarket(), isNewLaunchSearch: searchCriteria?.getIsNewLaunchSearch()}
   const offered = CONFIG(ids)[buildConfig.COUNTRY].searchOptions.filter(({isVisible}) => isVisible?.(search) ?? true)
   return (
-    <View {...injectViewId(`${ids.tabContainer}-${ids.searchOptionsTab}`)}>
+    <View {...injectGroupId(`${ids.tabContainer}-${ids.searchOptionsTab}`)}>
       {offered.map((option, index) => (
         <Fragment key={option.text_id}>
           {index > 0 ? <Divider style={{marginHorizontal: spacing('x4')}} /> : null}

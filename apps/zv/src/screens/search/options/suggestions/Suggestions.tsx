@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
@@ -24,7 +24,7 @@ export const Suggestions = observer(function Suggestions({marked, listProps, row
   const {text, suggestions, hasSuggestionsFailed, isNoResultsVisible} = useStore(searchOptionsMembers).searchOptionsViewModel
   const words = text.trim()
   return (
-    <View {...injectViewId(suggestionsContainer)}>
+    <View {...injectGroupId(suggestionsContainer)}>
       <View {...listProps}>
         <Suggestion
           suggestion={{

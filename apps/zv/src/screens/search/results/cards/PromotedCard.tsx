@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Gallery} from '../gallery/Gallery'
@@ -26,7 +26,7 @@ export const PromotedCard = memo(function PromotedCard(props: ResultCardProps) {
   const {mediaCarousel, details} = card.listingCardV2Data
   const {explainer} = details.listingDetails
   return (
-    <View style={styles.container} {...injectViewId(containerId)}>
+    <View style={styles.container} {...injectGroupId(containerId)}>
       <PromotedHeader
         id={listingTestIds?.promotedTagLister}
         explainer={viewModel.isPromoteExplainerLabelSupported ? explainer : undefined}

@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
@@ -36,7 +36,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   if (item.isHidden) return <HiddenResult {...props} />
 
   return (
-    <View style={[cardStyles.frame, cardStyles.inList]} {...injectViewId(containerId)}>
+    <View style={[cardStyles.frame, cardStyles.inList]} {...injectGroupId(containerId)}>
       {contactSheetRef && hasHeader ? <ListingHeader {...origin} listing={item} contactSheetRef={contactSheetRef} /> : null}
       <PressArea
         android_ripple={{borderless: true, foreground: true}}

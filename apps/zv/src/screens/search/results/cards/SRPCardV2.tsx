@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {Gallery} from '../gallery/Gallery'
 import {bannerOf} from './cardConfig'
 import {CardLink} from './CardLink'
@@ -20,7 +20,7 @@ export const SRPCardV2 = memo(function SRPCardV2(props: ResultCardProps) {
   const banner = bannerOf(item, item.agent?.rating)
   const {backgroundColor} = banner
   return (
-    <View style={[styles.frame, styles.inList, backgroundColor ? {backgroundColor} : styles.body]} {...injectViewId(containerId)}>
+    <View style={[styles.frame, styles.inList, backgroundColor ? {backgroundColor} : styles.body]} {...injectGroupId(containerId)}>
       <SrpAgentBanner
         {...banner}
         id={getTestIds(listingTestIds, id).listingBannerTestIds}

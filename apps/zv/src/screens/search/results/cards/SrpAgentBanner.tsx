@@ -1,5 +1,5 @@
 import {Text, View, type ImageStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -79,7 +79,7 @@ export function SrpAgentBanner({
       {content}
     </Touchable>
   ) : (
-    <View style={style} {...injectViewId(id?.profileCta)}>
+    <View style={style} {...injectGroupId(id?.profileCta)}>
       {content}
     </View>
   )
@@ -88,14 +88,14 @@ export function SrpAgentBanner({
 function Avatar({src, isVerified, id}: {src?: string; isVerified?: boolean; id?: string}) {
   const styles = useStyles()
   return (
-    <View style={styles.avatar} {...injectViewId(id)}>
+    <View style={styles.avatar} {...injectGroupId(id)}>
       {src ? (
         <Image source={src} contentFit="cover" cachePolicy="memory-disk" style={styles.photo as ImageStyle} />
       ) : (
         <Icon icon={PeopleUserPersonAvatarOutline} color="icon/active/secondary" />
       )}
       {isVerified ? (
-        <View style={styles.verified} {...injectViewId('srp-agent-banner-avatar-badge')}>
+        <View style={styles.verified} {...injectGroupId('srp-agent-banner-avatar-badge')}>
           <VerifiedAgentBadge width={14} height={14} />
         </View>
       ) : null}

@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {ScrollView, StyleSheet} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {ListingIntent} from '@/core/market-data/codes'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -43,7 +43,7 @@ export const DataInsightsSnippets = observer(function DataInsightsSnippets({view
       showsHorizontalScrollIndicator={false}
       style={styles.block}
       contentContainerStyle={styles.row}
-      {...injectViewId(dataInsights)}
+      {...injectGroupId(dataInsights)}
     >
       {isLoading
         ? ['first', 'second'].map(id => <SnippetCard key={id} id={id} title="" loading styles={styles.card} />)

@@ -1,5 +1,5 @@
 import {type StyleProp, View, type ViewStyle} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Card} from '@/design-system/card/Card'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
@@ -25,7 +25,7 @@ function Snippet({id, title, description, image = NoListingImage, onPress, loadi
   const styles = useStyles()
   if (loading) {
     return (
-      <View style={[styles.skeleton, style]} aria-hidden {...injectViewId(`${id}-loading`)}>
+      <View style={[styles.skeleton, style]} aria-hidden {...injectGroupId(`${id}-loading`)}>
         <View style={[styles.bar, {width: '80%'}]} />
         <View style={[styles.bar, {width: '50%'}]} />
       </View>

@@ -1,5 +1,5 @@
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {ToCome} from '@/core/loading/ToCome'
 import {CardSkeleton} from './CardSkeleton'
 
@@ -7,7 +7,7 @@ import {CardSkeleton} from './CardSkeleton'
 export function AbsoluteLoader({id}: {id?: string}) {
   const {searchResultScreen} = useAutomationTest()
   return (
-    <ToCome {...injectViewId(id ?? searchResultScreen.loader)}>
+    <ToCome {...injectGroupId(id ?? searchResultScreen.loader)}>
       <CardSkeleton />
       <CardSkeleton />
     </ToCome>
