@@ -47,7 +47,7 @@ interface Errand {
 const sample = (market: 'sg' | 'my', name: 'house' | 'auction' | 'office') => ({
   listing: {id: {sg: 25_000_000, my: 41_000_000}[market] + {house: 7, auction: 12, office: 14}[name]},
 })
-const project = {listing: {id: 25_000_001}, isDeveloperProject: true}
+const project = {listing: {id: 25_000_001, isDeveloperProject: true}, isDeveloperProject: true}
 const me = ['enquiryNameInput=Dana Lim', 'enquiryEmailInput=dana@zorvani.example', 'enquiryPhoneInput=91234567']
 
 /** What shows only once somebody has pressed or typed something. */
@@ -62,6 +62,7 @@ export const errands: Errand[] = [
   {visitor: 'agent', screen: 'MY_ENQUIRIES_SCREEN', steps: []},
   {visitor: 'agent', screen: 'MY_SAVED_SEARCHES_SCREEN', steps: []},
   {visitor: 'user', screen: 'SEARCH_RESULT', steps: ['saveSearchButton']},
+  {visitor: 'user', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['savedTab']},
   {visitor: 'user', screen: 'MY_SAVED_SEARCHES_SCREEN', steps: []},
   {visitor: 'user', screen: 'MY_SAVED_SEARCHES_SCREEN', steps: ['savedSearchDeleteButton-0']},
   {visitor: 'user', screen: 'SEARCH_RESULT', steps: ['hideIcon', 'moreReasonButton']},
@@ -69,9 +70,26 @@ export const errands: Errand[] = [
   {visitor: 'user', screen: 'LISTING_DETAILS_SCREEN', steps: ['headerRightMore', 'headerReport', 'section-1', 'reportReasonChip-0']},
   {visitor: 'user', screen: 'LISTING_DETAILS_SCREEN', steps: ['headerRightMore', 'hideIconLdp', 'section-1']},
   {visitor: 'user', screen: 'LISTING_DETAILS_SCREEN', steps: ['headerRightMore']},
+  {
+    visitor: 'user',
+    screen: 'LISTING_DETAILS_SCREEN',
+    params: sample('sg', 'house'),
+    steps: ['headerRightMore', 'headerReport', 'section-3'],
+  },
+  {
+    visitor: 'user',
+    screen: 'LISTING_DETAILS_SCREEN',
+    params: sample('sg', 'house'),
+    steps: ['headerRightMore', 'hideIconLdp', 'section-5'],
+  },
+  {visitor: 'user', screen: 'LISTING_DETAILS_SCREEN', params: project, steps: ['headerRightMore']},
+  {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', params: project, steps: ['greenScoreLink']},
+  {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', params: {listing: {id: 1}}, steps: []},
+  {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', steps: ['loanTenureInput=20']},
   {visitor: 'sg', screen: 'SEND_ENQUIRY_SCREEN', steps: ['countryCodeField']},
   {visitor: 'sg', screen: 'SEND_ENQUIRY_SCREEN', steps: ['countryCodeField', 'searchField=zzz']},
   {visitor: 'sg', screen: 'SEND_ENQUIRY_SCREEN', params: project, steps: ['sendEnquiryButton']},
+  {visitor: 'user', screen: 'SEND_ENQUIRY_SCREEN', steps: ['sendEnquiryButton']},
   {visitor: 'sg', screen: 'SEARCH_RESULT', steps: ['contactAgentCTA']},
   {visitor: 'th', screen: 'SEARCH_RESULT', steps: ['contactAgentCTA']},
   {visitor: 'sg', screen: 'NEW_HOMES_SCREEN', steps: ['bedroomsFilter']},
@@ -79,9 +97,11 @@ export const errands: Errand[] = [
   {visitor: 'sg', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['searchByTab']},
   {visitor: 'sg', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['recentTab']},
   {visitor: 'sg', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['savedTab']},
-  {visitor: 'user', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['savedTab']},
+  {visitor: 'my', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['recentTab']},
   {visitor: 'th', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['searchByTab']},
-  {visitor: 'sg', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['searchBarText=Tampines']},
+  {visitor: 'sg', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['searchBarText=Tampines', 'suggestionText']},
+  {visitor: 'sg', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['searchBarText=zzzz', 'suggestionText']},
+  {visitor: 'sg', screen: 'SEARCH_BY_DISTRICT_SCREEN', steps: ['searchLocationBox=zzzz']},
   {visitor: 'sg', screen: 'ADD_SAVED_LOCATION_SCREEN', steps: ['addressField=Tampines', 'suggestion', 'locationTypeOption-3']},
   {visitor: 'sg', screen: 'ADD_SAVED_LOCATION_SCREEN', steps: ['addressField=zzzz']},
   {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', steps: ['verifiedBadgeTooltip']},
@@ -93,6 +113,9 @@ export const errands: Errand[] = [
     steps: ['checkAffordabilityButton', 'yearOfBirthInput=1985', 'monthlyIncomeInput=20000', 'updateDetailsButton', 'editDetailsButton'],
   },
   {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', steps: ['filtersCta']},
+  {visitor: 'sg', screen: 'LOAN_RESULTS_SCREEN', steps: ['loanTypeTab-1', 'refineBtn']},
+  {visitor: 'sg', screen: 'PROJECT_INSIGHT_SCREEN', steps: ['projectInsight-1']},
+  {visitor: 'sg', screen: 'PROJECT_INSIGHT_SCREEN', steps: ['projectInsight-2']},
   {visitor: 'sg', screen: 'LOAN_RESULTS_ENQUIRY_SCREEN', steps: [...me, 'enquireNowBtn']},
   {visitor: 'sg', screen: 'MAP_SEARCH_SCREEN', steps: ['clusterPin']},
   {visitor: 'user', screen: 'SETTINGS_SCREEN', steps: []},

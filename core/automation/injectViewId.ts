@@ -5,6 +5,7 @@ export interface TestIdProps {
   testID?: string
   accessible?: boolean
   accessibilityLabel?: string
+  'aria-label'?: string
 }
 
 type ViewId = string | number | false | null | undefined

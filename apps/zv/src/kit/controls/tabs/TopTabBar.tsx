@@ -34,7 +34,11 @@ export function TopTabBar<Key extends string>({
       {...injectGroupId(id)}
     >
       <UnderlinedTabs
-        tabs={tabViews.map(({key, title, id: tabId}) => ({id: key, text: title, ...injectViewId(tabId)}))}
+        tabs={tabViews.map(({key, title, id: tabId}, index) => ({
+          id: key,
+          text: title,
+          ...injectViewId(tabId ?? (id && `${id}-${index}`)),
+        }))}
         selected={marked}
         onChange={key => slideTo(key as Key, () => handleTabSelect?.(key as Key))}
         contentContainerStyle={styles}

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {CardImageOverlay} from './CardImageOverlay'
 import {ListingDetails, type ListingDetailsProps} from './ListingDetails'
@@ -27,7 +27,7 @@ export function CardLink({props, card, labelId, children, ...details}: CardLinkP
       android_ripple={{borderless: true, foreground: true}}
       style={styles.press}
       onPress={card.handleItemPress}
-      {...injectViewId(listingTestIds?.listingCardCta)}
+      {...injectGroupId(listingTestIds?.listingCardCta)}
     >
       <View style={styles.pictures}>
         {children}

@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
@@ -42,7 +42,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
         android_ripple={{borderless: true, foreground: true}}
         style={cardStyles.press}
         onPress={() => open()}
-        {...injectViewId(listingTestIds?.listingCardCta)}
+        {...injectGroupId(listingTestIds?.listingCardCta)}
       >
         <View>
           <ListingImage
