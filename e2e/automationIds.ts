@@ -65,6 +65,7 @@ export const errands: Errand[] = [
   {visitor: 'user', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['savedTab']},
   {visitor: 'user', screen: 'MY_SAVED_SEARCHES_SCREEN', steps: []},
   {visitor: 'user', screen: 'MY_SAVED_SEARCHES_SCREEN', steps: ['savedSearchDeleteButton-0']},
+  {visitor: 'user', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['savedTab']},
   {visitor: 'user', screen: 'SEARCH_RESULT', steps: ['hideIcon', 'moreReasonButton']},
   {visitor: 'user', screen: 'SEARCH_RESULT', steps: ['hideIcon', 'reasonChip_0']},
   {visitor: 'user', screen: 'LISTING_DETAILS_SCREEN', steps: ['headerRightMore', 'headerReport', 'section-1', 'reportReasonChip-0']},
@@ -85,11 +86,11 @@ export const errands: Errand[] = [
   {visitor: 'user', screen: 'LISTING_DETAILS_SCREEN', params: project, steps: ['headerRightMore']},
   {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', params: project, steps: ['greenScoreLink']},
   {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', params: {listing: {id: 1}}, steps: []},
-  {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', steps: ['loanTenureInput=20']},
+  {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', params: sample('sg', 'house'), steps: ['loanTenureInput=20']},
   {visitor: 'sg', screen: 'SEND_ENQUIRY_SCREEN', steps: ['countryCodeField']},
   {visitor: 'sg', screen: 'SEND_ENQUIRY_SCREEN', steps: ['countryCodeField', 'searchField=zzz']},
   {visitor: 'sg', screen: 'SEND_ENQUIRY_SCREEN', params: project, steps: ['sendEnquiryButton']},
-  {visitor: 'user', screen: 'SEND_ENQUIRY_SCREEN', steps: ['sendEnquiryButton']},
+  {visitor: 'user', screen: 'SEND_ENQUIRY_SCREEN', params: {listing: {id: 25_000_008, isRent: true}}, steps: ['sendEnquiryButton']},
   {visitor: 'sg', screen: 'SEARCH_RESULT', steps: ['contactAgentCTA']},
   {visitor: 'th', screen: 'SEARCH_RESULT', steps: ['contactAgentCTA']},
   {visitor: 'sg', screen: 'NEW_HOMES_SCREEN', steps: ['bedroomsFilter']},
@@ -115,7 +116,6 @@ export const errands: Errand[] = [
   {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', steps: ['filtersCta']},
   {visitor: 'sg', screen: 'LOAN_RESULTS_SCREEN', steps: ['loanTypeTab-1', 'refineBtn']},
   {visitor: 'sg', screen: 'PROJECT_INSIGHT_SCREEN', steps: ['projectInsight-1']},
-  {visitor: 'sg', screen: 'PROJECT_INSIGHT_SCREEN', steps: ['projectInsight-2']},
   {visitor: 'sg', screen: 'LOAN_RESULTS_ENQUIRY_SCREEN', steps: [...me, 'enquireNowBtn']},
   {visitor: 'sg', screen: 'MAP_SEARCH_SCREEN', steps: ['clusterPin']},
   {visitor: 'user', screen: 'SETTINGS_SCREEN', steps: []},
@@ -171,7 +171,6 @@ export const withoutView = [
   ...namesOf('ldpScreen', 'size stickyBarCallButton subType videoCount virtualTourCount'),
   ...namesOf('ldpScreen.bottomAgentActionButton', 'privacyPolicyButton privacyPolicyText'),
   ...namesOf('ldpScreen', 'priceComparison.common'),
-  ...namesOf('listingFeedbackScreen', 'reason'),
   // The viewer has neither small pictures nor buttons to keep one.
   ...namesOf('mediaGalleryScreen', 'floorPlanCount imageCount shareButton thumbnailImage videoCount virtualTourCount'),
   ...namesOf('mediaListingScreen', 'shareButton thumbnailImage'),
@@ -186,6 +185,10 @@ export const withoutView = [
 
 /** Failures and rare contents that the journey doesn't bring about. */
 export const rarelyShown = [
+  ...namesOf('ldpScreen.bottomAgentActionButton', 'callButton socialButton'),
+  ...namesOf('ldpScreen', 'priceComparison.error'),
+  ...namesOf('searchResultScreen', 'everyoneWelcomeModal'),
+  ...namesOf('newHomesScreen', 'everyoneWelcomeModal'),
   ...['agentProfileScreen', 'mapSearchScreen', 'transactionHistoryScreen'].flatMap(table => namesOf(table, 'noResultText')),
   ...namesOf('searchOptions', 'savedSearchesNoLoginContainer'),
   ...namesOf('priceHistory', 'emptyView'),

@@ -1,0 +1,18 @@
+import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+
+afterEach(leave)
+
+test('the UI suite of others finds what there is to press by its id, also within views that have one themselves', async () => {
+  phone.build.IS_AUTOMATION_UTILS_ENABLED = 'true'
+  start()
+  await tap('searchBarContainer')
+  await type('Tampines')
+  await tap('suggestionText')
+  await tap('filterButton')
+  await see('priceDropDown')
+  await tap('backButton')
+  await tap('contactAgentCTA')
+  await tap('enquireButton')
+  await see('emailTextBox')
+  expect(phone.problems).toEqual([])
+})
