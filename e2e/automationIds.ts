@@ -164,20 +164,26 @@ export const withoutView = [
   ...namesOf('newHomesScreen', 'mapButton noResultSuggestion resultsLocationText resultsPropertiesText saveSearchButton'),
   ...namesOf('newHomesScreen', 'searchLocationBox searchLocationText suggestionText contentLoader viewAllButton'),
   ...namesOf('searchOptions', 'popularSearchTitle recentSearchText roomRentalTopFilter searchBarCrossButton'),
-  // A project's page is that of every listing, with that page's ids.
-  ...namesOf('ldpScreen', 'agentAccountTitle applyBestRateButton bottomAgentRatingValue bottomRatingChip'),
-  ...namesOf('ldpScreen', 'customizeMortgageLink developerAccountTitle floorPlanCount galleryViewButton imageCount'),
-  ...namesOf('ldpScreen', 'liftCapacity listingDescription locationDistrictText locationFullAddress pillLabels'),
-  ...namesOf('ldpScreen', 'size stickyBarCallButton subType videoCount virtualTourCount'),
+  // Facts of a home that have other ids on its page, or that no service tells.
+  ...namesOf('ldpScreen', 'listingDescription liftCapacity locationDistrictText locationFullAddress pillLabels size subType'),
+  // Pictures, plans and films are counted together.
+  ...namesOf('ldpScreen', 'floorPlanCount galleryViewButton imageCount videoCount virtualTourCount'),
+  // The loan is worked out on the page, and begins with the best rate.
+  ...namesOf('ldpScreen', 'applyBestRateButton customizeMortgageLink'),
+  // Nobody rates developers, and the button says that they are one. The bar at the foot has one button for all ways to a lister.
+  ...namesOf('ldpScreen', 'agentAccountTitle bottomAgentRatingValue bottomRatingChip developerAccountTitle stickyBarCallButton'),
+  ...namesOf('agentProfileScreen', 'agentAccountTitle stickyBarCallButton'),
+  // What becomes of personal details is said where they are asked for.
   ...namesOf('ldpScreen.bottomAgentActionButton', 'privacyPolicyButton privacyPolicyText'),
   ...namesOf('ldpScreen', 'priceComparison.common'),
   // The viewer has neither small pictures nor buttons to keep one.
   ...namesOf('mediaGalleryScreen', 'floorPlanCount imageCount shareButton thumbnailImage videoCount virtualTourCount'),
   ...namesOf('mediaListingScreen', 'shareButton thumbnailImage'),
+  // Past deals stand in one list, the newest first.
   ...namesOf('transactionHistoryScreen', 'leftArrowButton rightArrowButton selectedYearOptionText yearsOption yearsOptionButton'),
-  ...namesOf('agentProfileScreen', 'agentAccountTitle stickyBarCallButton'),
   // Failures say what is wrong in one text, under the ids of the empty list.
   ...namesOf('loanResultScreen', 'enquiryErrorCardTitle loanPackagesErrorCardDesc loanPackagesErrorCardTitle loanPackagesTryAgainBtn'),
+  // A question has an answer for each case, a dialog its buttons, and a sent enquiry a word in passing.
   ...namesOf('ipaScreen', 'skipButton'),
   ...namesOf('myEnquiriesScreen', 'alertCloseButton'),
   ...namesOf('sendEnquiryScreen', 'closeButtonSuccessView'),
