@@ -16,7 +16,7 @@ declare module '@zv/base/routes/routes' {
       label: string
       text: string
       /** The automation ids of the field, of its name and of what is wrong. */
-      ids: {field: string; label?: string; error?: string}
+      ids?: {field: string; label?: string; error?: string}
       /** The most characters. */
       limit: number
       /** What is wrong with a text, if anything. */
@@ -56,9 +56,9 @@ export const ValueEditScreen = observer(function ValueEditScreen({route, navigat
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
       <TextField
-        id={ids.field}
-        labelId={ids.label}
-        errorId={ids.error}
+        id={ids?.field}
+        labelId={ids?.label}
+        errorId={ids?.error}
         label={label}
         autoFocus
         selectTextOnFocus
