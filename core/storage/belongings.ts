@@ -26,8 +26,6 @@ const deviceEntries: readonly string[] = [
   // Whose phone this is for the service that sends messages, until it has heard that they have left.
   '@storage:user:braze',
   '@storage:recentInteraction',
-  // Most people look for homes without an account.
-  '@storage:localRecentSearches',
   ASYNC_STORAGE_LISTING_REFERENCEDATA_ETAG_KEY,
   ASYNC_STORAGE_GEO_HIERARCHY_REFERENCEDATA_ETAG_KEY,
 ]
@@ -47,6 +45,7 @@ const growingEntries: Readonly<Record<string, Growing>> = {
   // A place that is searched again takes the place of the older search.
   'recent-searches': {order: 'newest last', nameOf: item => [item?.listing_type, item?._autoSuggestionItem?.objectId]},
   [VIEWED_LISTINGS_KEY]: {order: 'newest first'},
+  '@storage:localRecentSearches': {order: 'newest first'},
 }
 
 type Entries = Readonly<Record<string, string>>

@@ -1,3 +1,4 @@
+import {login} from '@/core/account/login'
 import {asyncStorage} from '@/platform/async-storage'
 import {withChoice} from './FiltersModel'
 import {searchMembers} from './RecentSearches'
@@ -74,6 +75,19 @@ test('the oldest make room', () => {
   const {recentSearches} = searchMembers.newStore()
   for (let index = 0; index <= 100; index++) recentSearches.insert(placed(String(index)))
   expect(recentSearches.items.map(({place}) => place[0].placeId)).toEqual(Array.from({length: 100}, (_, index) => String(100 - index)))
+})
+
+test('what a guest has searched for goes along into their account, and leaves with them', async () => {
+  const {recentSearches} = searchMembers.newStore()
+  recentSearches.insert(placed('A'))
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  expect(recentSearches.items).toHaveLength(1)
+  await login.end()
+  expect([recentSearches.items, searchMembers.newStore().recentSearches.items]).toEqual([[], []])
+  recentSearches.insert(placed('B'))
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ben')
+  expect(recentSearches.items.map(({place}) => place[0].placeId)).toEqual(['B'])
+  await login.end()
 })
 
 test('a summary says what is asked for, and nothing of what isn’t', () => {

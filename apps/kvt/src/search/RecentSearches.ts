@@ -1,4 +1,5 @@
-import {makeAutoObservable, observableRef} from 'mobx'
+import {makeAutoObservable, observableRef, runInAction} from 'mobx'
+import {filter} from 'rxjs'
 import {parseJson} from '@/core/storage/parseJson'
 import {Members} from '@/core/store/Members'
 import {asyncStorage} from '@/platform/async-storage'
@@ -44,7 +45,7 @@ function keptSearches(): Search[] {
   return asList(kept?.items).flatMap(searchModel => readSearch({searchModel}))
 }
 
-/** What was searched for on this device, the newest first. */
+/** What somebody has searched for, the newest first. It leaves with its user. */
 export class RecentSearches {
   items: readonly Search[] = []
 
@@ -54,6 +55,7 @@ export class RecentSearches {
 
   async hydrateStore() {
     this.items = keptSearches()
+    asyncStorage.replacements.pipe(filter(key => key === KEY)).subscribe(() => runInAction(() => (this.items = keptSearches())))
   }
 
   /** Whether it is a new one. `refined` makes room for it, where both are of one place. */
