@@ -1,7 +1,7 @@
 import {from, type Observable} from 'rxjs'
 import {FeatureHelper} from '@/platform/remote-config'
-import {readRemoteValue} from './readRemoteValue'
-import {remoteSwitches, type SwitchesByKey} from './remoteConfig'
+import {initialOf, receivedOr} from './readRemoteValue'
+import {remoteSwitches, type RemoteValue, type SwitchesByKey} from './remoteConfig'
 
 export type FeatureFlag = keyof SwitchesByKey
 
@@ -13,8 +13,8 @@ export async function init() {
 
 /** Emits the flag's value once. Each is read once a run, so that screens never see it change under them. */
 export function observeFeatureFlag<Flag extends FeatureFlag>(flag: Flag): Observable<SwitchesByKey[Flag]> {
-  const remote = Object.values(remoteSwitches).find(({key}) => key === flag)!
-  const stream = streams.get(flag) ?? from(readRemoteValue<unknown>(remote))
+  const remote: RemoteValue<unknown> = Object.values(remoteSwitches).find(({key}) => key === flag)!
+  const stream = streams.get(flag) ?? from(receivedOr(flag, remote.initialWhenShared ?? initialOf(remote)))
   streams.set(flag, stream)
   return stream as Observable<SwitchesByKey[Flag]>
 }

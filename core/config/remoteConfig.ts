@@ -27,6 +27,8 @@ export interface RenterProfileNudgeContent {
 export interface RemoteValue<Value, Key extends string = string> {
   key: Key
   initial: Record<BuildProfile, Value>
+  /** What the shared features begin with, where that isn't the same. */
+  initialWhenShared?: Value
 }
 
 /** A switch that is off at first, but in the markets named. */
@@ -41,14 +43,17 @@ const value = <Value, Key extends string>(key: Key, initial: Value, inKelmora = 
 
 /** The remote switches. Each is a member of the app state, and its row is all there is to it. */
 export const remoteSwitches = {
-  isSimilarListingFetchEnabled: toggle('similarListingFetchEnabled', 'sg', 'my', 'th'),
+  isSimilarListingFetchEnabled: toggle('similarListingFetchEnabled', 'sg', 'my'),
   isLeadConsentFlowEnabled: toggle('enableLeadConsentFlow', 'sg'),
   isDslType1AdsEnabled: toggle('enableDSLType1Ad', 'sg', 'my'),
   isDeveloperWhatsappEnabled: toggle('enableDeveloperWhatsapp'),
   isDefFlowEnabled: toggle('enableDef', 'sg', 'my'),
   isARREnabled: toggle('enableARR', 'sg', 'my'),
   isStoriesEnabled: toggle('enableStories', 'sg', 'my'),
-  renterProfileVariant: value('renterProfileExperiment', RenterProfileVariant.Variant1 as RenterProfileVariant),
+  renterProfileVariant: {
+    ...value('renterProfileExperiment', RenterProfileVariant.Control as RenterProfileVariant),
+    initialWhenShared: RenterProfileVariant.Variant1,
+  },
   enquiryVersion: value('enquiryVersion', 1),
   contactWidgetVersion: value('contactWidgetVersion', 1),
   renterProfileNudgeContent: value('renterProfileNudgeContent', {} as RenterProfileNudgeContent),
@@ -62,7 +67,7 @@ export const remoteSwitches = {
   isVerifiedListingEnabled: toggle('verifiedListingEnabled'),
   isVerifiedAgentFilterEnabled: toggle('verifiedAgentFilterEnabled'),
   isCarParkFilterEnabled: toggle('carParkFilterEnabled'),
-  isPropertyUnitTypeFilterEnabled: toggle('propertyUnitTypeFilterEnabled', 'my'),
+  isPropertyUnitTypeFilterEnabled: toggle('propertyUnitTypeFilterEnabled'),
   isAuctionFilterEnabled: toggle('auctionFilterEnabled'),
   v5PlatformSearchEnabled: toggle('v5PlatformSearchEnabled', 'my'),
   isFdlEnabled: toggle('FDL_ENABLED'),

@@ -18,7 +18,7 @@ test.each([
   ['sg', 'en', {locale: 'en-SG', isLeadConsentFlowEnabled: true, v5PlatformSearchEnabled: false}],
   ['sg', 'th', {locale: 'en-SG'}],
   ['my', 'en', {locale: 'en-MY', isLeadConsentFlowEnabled: false, v5PlatformSearchEnabled: true}],
-  ['th', 'th', {locale: 'th-TH', language: 'th', isStoriesEnabled: false, enquiryVersion: 1, renterProfileVariant: 'variant_1'}],
+  ['th', 'th', {locale: 'th-TH', language: 'th', isStoriesEnabled: false, enquiryVersion: 1, renterProfileVariant: 'variant_control'}],
 ] as const)('a first start in %s (%s) has the defaults of the market', (country, language, expected) => {
   build(country, language)
   expect(new AppState({action})).toMatchObject(expected)

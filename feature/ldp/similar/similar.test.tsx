@@ -4,11 +4,14 @@ import {ListingsApi} from '@/core/api/marketplace-bff/ListingsApi'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
-import {readTexts} from '../sections/testing/listingOf'
+import {type Answer, readTexts} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {seenSectionsAtom} from '../state/seenSectionsAtom'
 import {SimilarListings} from './SimilarListings'
 import {similarListingsUiAtom} from './similarListingsUiAtom'
+
+let mockIsOn = true
+jest.mock('@/core/config/featureFlags', () => ({observeFeatureFlag: () => [mockIsOn]}))
 
 beforeAll(() => readTexts())
 
@@ -22,9 +25,9 @@ function Section() {
   ) : null
 }
 
-async function open(recommendations: jest.Mock, buildProfile: BuildProfile = 'sg') {
+async function open(recommendations: jest.Mock, buildProfile: BuildProfile = 'sg', more: Answer = {}) {
   offerRoutes([SHARED_ROUTES.LISTING_DETAILS_STACK])
-  const answer = {listingType: {code: 'SALE'}, price: {min: 900_000}, unitDetails: {configuration: {bedrooms: {value: 2}}}}
+  const answer = {listingType: {code: 'SALE'}, price: {min: 900_000}, unitDetails: {configuration: {bedrooms: {value: 2}}}, ...more}
   const services = (container: {bind: Function}) => container.bind(ListingsApi).toConstantValue({recommendations})
   return renderSection(Section, {answer, buildProfile, services})
 }
@@ -60,4 +63,14 @@ test.each<[BuildProfile, number]>([
   const recommendations = jest.fn(async () => ({data: []}))
   await open(recommendations, buildProfile)
   expect([document.body.textContent, recommendations.mock.calls.length]).toEqual(['', requests])
+})
+
+test('a market that switches them off has them beside homes alone', async () => {
+  mockIsOn = false
+  const recommendations = jest.fn(async () => ({data: [{id: 8}]}))
+  await open(recommendations, 'th', {listingType: {code: 'SALE', subTypeCode: 'PROJ'}, unitTypes: [{statusCode: 'ACT'}]})
+  expect(recommendations).not.toHaveBeenCalled()
+  await open(recommendations, 'th')
+  expect(await screen.findByTestId('listing-card-8')).toBeTruthy()
+  mockIsOn = true
 })

@@ -38,10 +38,11 @@ export const similarListingsResultAtom = withoutHidden(
   ),
 )
 
-/** There until it is known that no home is like this one. */
+/** There until it is known that no home is like this one. Markets choose whether a developer's project has others beside it. */
 export const similarListingsUiAtom = atom(get => {
   if (!pageParts[get(getBuildProfileResultAtom).data].hasSimilarHomes) return {visibility: false}
-  if (get(featureFlagAtom).isSimilarListingFetchEnabled === false) return {visibility: false}
+  const {isDeveloperProject} = get(listingUiAtom)
+  if (isDeveloperProject && get(featureFlagAtom).isSimilarListingFetchEnabled === false) return {visibility: false}
   const result = get(similarListingsResultAtom)
   return {visibility: result.status !== 'success' || result.data.length > 0}
 })
