@@ -19,18 +19,17 @@ export function chosenText(row: FilterRow, viewModel: FilterFieldsModel, t: Tran
   return names.join(', ') || undefined
 }
 
-/** What the row says of having all of its choices, once it does. */
-export function allChosenText({id, allSelectedTitle}: FilterRow, viewModel: FilterFieldsModel, t: Translate) {
-  const isWhole = allSelectedTitle && tickedOf(viewModel.getValueSet({id: id[0]}), codesOf(viewModel.getDefaultValue(id[0]))) === true
-  return isWhole ? t(allSelectedTitle) : undefined
+/** What its pill says, which is cut where there is no room for more: all of the choices or, of property types, their group. */
+export function pillText(row: FilterRow, viewModel: FilterFieldsModel, t: Translate): string | undefined {
+  const {type, id, allSelectedTitle} = row
+  const codes = codesOf(viewModel.getDefaultValue(id[0]))
+  if (allSelectedTitle && tickedOf(viewModel.getValueSet({id: id[0]}), codes) === true) return t(allSelectedTitle)
+  const names = type === 'multi-options' ? namesOfChoices(viewModel, id[0], ANY_CODE) : namesOf(row, viewModel, t)
+  return names.join(', ') || undefined
 }
 
 function namesOf({type, id, title, prefix, suffix, defaultSelectedCode}: FilterRow, viewModel: FilterFieldsModel, t: Translate): string[] {
   const value = viewModel.getDefaultValue(id[0])
-  const named = (filter: FilterId, nothing: string) => {
-    const codes = codesOf(viewModel.getDefaultValue(filter)).filter(code => code !== nothing)
-    return codes.length ? chosenOf(viewModel.getValueSet({id: filter}), codes) : []
-  }
   switch (type) {
     case 'switch':
       return value ? [t(title)] : []
@@ -43,12 +42,17 @@ function namesOf({type, id, title, prefix, suffix, defaultSelectedCode}: FilterR
       return from || to ? [getRangeDisplayValue(from, to, t, id[0])] : []
     }
     case 'multi-options': {
-      const types = named(id[1], ANY_CODE)
-      return types.length ? types : named(id[0], ANY_CODE)
+      const types = namesOfChoices(viewModel, id[1], ANY_CODE)
+      return types.length ? types : namesOfChoices(viewModel, id[0], ANY_CODE)
     }
     default:
-      return named(id[0], defaultSelectedCode)
+      return namesOfChoices(viewModel, id[0], defaultSelectedCode)
   }
+}
+
+function namesOfChoices(viewModel: FilterFieldsModel, filter: FilterId, nothing: string) {
+  const codes = codesOf(viewModel.getDefaultValue(filter)).filter(code => code !== nothing)
+  return codes.length ? chosenOf(viewModel.getValueSet({id: filter}), codes) : []
 }
 
 /** A choice whose whole group is ticked goes by the name of the group. */

@@ -7,7 +7,7 @@ import {FilterTimelineSortOutline} from '@/design-system/icons/FilterTimelineSor
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
-import {allChosenText, chosenText} from '../fields/chosenText'
+import {pillText} from '../fields/chosenText'
 import type {FieldProps} from '../fields/FieldProps'
 import type {PendingFilters} from '../PendingFilters'
 import {QuickFilterButton} from './QuickFilterButton'
@@ -26,7 +26,7 @@ export const DropDownQuickFilter = observer(function DropDownQuickFilter({row, v
   const isOrder = id[0] === 'sort'
   const [pending, setPending] = useState<PendingFilters>()
   const [isOpen, setOpen] = useState(false)
-  const choice = allChosenText(row, viewModel, t) ?? chosenText(row, viewModel, t)
+  const choice = pillText(row, viewModel, t)
 
   function open() {
     setPending(viewModel.createPendingFilters())

@@ -36,6 +36,12 @@ test('a choice counts once it is confirmed', async () => {
   expect(screen.getByRole('button', {name: 'Bedrooms'})).toBeTruthy()
 })
 
+test('a pill names all that is chosen, and of property types their group', async () => {
+  await showBar({beds: ['1', '2', '3'], property_type: 'L', property_type_code: ['TERRA', 'DETAC']})
+  expect(screen.getByRole('button', {name: '1, 2, 3'})).toBeTruthy()
+  expect(screen.getByRole('button', {name: 'Landed'})).toBeTruthy()
+})
+
 test('an order is taken at once, and is no filter', async () => {
   const {criteria} = await showBar()
   press('Sort by')
