@@ -1,5 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState, type ReactNode} from 'react'
+import {useCallback, useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Rows} from '@/core/list/Rows'
@@ -63,7 +64,8 @@ const Shortlist = observer(function Shortlist() {
   const {list, listings} = bookmarks
   const [isRefreshing, setRefreshing] = useState(false)
   const [removed, setRemoved] = useState<Listing>()
-  useEffect(() => void list.start(), [list])
+  // Other devices keep and remove homes, too. Until they are known, those of the last visit stand there.
+  useFocusEffect(useCallback(() => void (list.result.status === 'success' ? list.again() : list.start()), [list]))
   const [renderItem] = useState(() => ({item}: {item: Listing}) => (
     <ListingRow listing={item} source={source} onListingUnbookmarked={setRemoved} />
   ))

@@ -1,0 +1,24 @@
+import {act, screen, waitFor} from '@testing-library/react'
+import {login} from '@/core/account/login'
+import {navigationRef} from '@kvt/navigation/navigationRef'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
+import {SavedScreen} from './SavedScreen'
+
+let mockKept: string[]
+const mockAnswer = () => ({viewer: {}, results: {items: mockKept.map(id => ({listing: {id, kind: 'property', channels: ['sale']}}))}})
+jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: async () => mockAnswer()}))
+
+afterEach(() => act(() => login.end()))
+
+test('the next visit shows what another device has kept meanwhile, and until then the homes of the last one', async () => {
+  mockKept = ['1']
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  const {goBack} = renderInApp({Saved: SavedScreen, Me: () => null})
+  const homes = () => screen.queryAllByRole('link', {hidden: true}).length
+  await waitFor(() => expect(homes()).toBe(1))
+  act(() => navigationRef.navigate('Me' as never))
+  mockKept = ['2', '1']
+  goBack()
+  expect(homes()).toBe(1)
+  await waitFor(() => expect(homes()).toBe(2))
+})
