@@ -25,10 +25,16 @@ export async function salesAround(home: Partial<ListingFacts>, level = ''): Prom
   )
   const ofAllKinds = places.flatMap(place => (place ? newTransactionSearch(placeOf(place), newPropertyConfig(category)) : []))
   const ofItsKind = ofAllKinds.map(search =>
-    filterFieldsOf(search.locationType, category).includes('type')
+    type && filterFieldsOf(search.locationType, category).includes('type')
       ? {...search, propertyConfig: {...search.propertyConfig, buildingTypeGroupSlug: type}}
       : search,
   )
-  for (const search of [...ofItsKind, ...ofAllKinds]) if ((await searchTransactions(search, 1, 1)).items.length) return search
+  const searches = [...new Set([...ofItsKind, ...ofAllKinds])]
+  const answers = await Promise.allSettled(searches.map(search => searchTransactions(search, 1, 1)))
+  for (const [index, answer] of answers.entries()) {
+    // Farther places are no concern of whoever finds sales nearer by.
+    if (answer.status === 'rejected') throw answer.reason
+    if (answer.value.items.length) return searches[index]
+  }
   return ofItsKind[0]
 }
