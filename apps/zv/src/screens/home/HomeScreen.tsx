@@ -6,6 +6,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectGroupId} from '@/core/automation/injectViewId'
+import {ListScroll} from '@/core/list/ListScroll'
+import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {headerTop, TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {useNotificationRequest} from '@/core/notifications/useNotificationRequest'
 import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
@@ -28,7 +30,6 @@ import {usePreload} from '@zv/navigation/usePreload'
 import {Masthead} from './masthead/Masthead'
 import {placeholderOptions} from './placeholderOptions'
 import {ProfileButton} from './profile/ProfileButton'
-import {HomeScroll, HomeScrollContext} from './sections/HomeScroll'
 import {HomeSections} from './sections/HomeSections'
 import {SpringboardNavigation} from './springboard/SpringboardNavigation'
 
@@ -46,7 +47,7 @@ export const HomeScreen = observer(function HomeScreen() {
   usePreload('SEARCH_OPTIONS_STACK')
   useNotificationRequest()
   const isFurtherNeeded = useIsFurtherNeeded(fetchSearch)
-  const [scroll] = useState(() => new HomeScroll())
+  const scroll = useScrollPosition()
   // People sell once, and look for homes all the time.
   useFocusEffect(useCallback(() => () => setSelling(false), []))
 
@@ -68,7 +69,7 @@ export const HomeScreen = observer(function HomeScreen() {
   return (
     <SearchHeaderLayout
       id={homeScreen}
-      onScroll={scroll.tell}
+      onScroll={offset => scroll.set(offset)}
       selectedTab={isSelling ? 'sell' : searchIntent.listingType}
       onTabSelect={chooseTab}
       containerStyles={{paddingBottom: TAB_BAR_HEIGHT + insets.bottom + 32}}
@@ -99,9 +100,9 @@ export const HomeScreen = observer(function HomeScreen() {
       <Masthead withAd={isFurtherNeeded} />
       <SpringboardNavigation />
       {isFurtherNeeded ? (
-        <HomeScrollContext value={scroll}>
+        <ListScroll value={scroll}>
           <HomeSections />
-        </HomeScrollContext>
+        </ListScroll>
       ) : null}
     </SearchHeaderLayout>
   )

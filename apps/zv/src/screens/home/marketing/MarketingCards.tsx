@@ -1,7 +1,8 @@
 import {useNavigation} from '@react-navigation/native'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {useWasSeen} from '@/core/list/useWasSeen'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {SectionTitle} from '@/core/sections/SectionTitle'
@@ -15,7 +16,6 @@ import {useDeeplink} from '../../links/useDeeplink'
 import {CalloutCard} from './CalloutCard'
 import type {MarketingCard} from './MarketingCardDataRepository'
 import {marketingMembers} from './marketingMembers'
-import {useFirstSight} from './useFirstSight'
 
 const LOANS = 'mortgage/home-loan/private-property-loan'
 
@@ -53,7 +53,11 @@ function SeenCard({card, place}: {card: MarketingCard; place: 1 | 2}) {
   const {homeScreen} = useAutomationTest()
   const navigation = useNavigation<AppNavigation>()
   const {followLink, isFollowing} = useDeeplink()
-  const ref = useFirstSight(() => trackViewCalloutCard({label: card.id, variant: card.variant}))
+  const {wasSeen, measured} = useWasSeen()
+  const tellSeen = useEffectEvent(() => trackViewCalloutCard({label: card.id, variant: card.variant}))
+  useEffect(() => {
+    if (wasSeen) tellSeen()
+  }, [wasSeen])
 
   function open() {
     trackClickCalloutCard({label: card.id})
@@ -61,7 +65,7 @@ function SeenCard({card, place}: {card: MarketingCard; place: 1 | 2}) {
     else void followLink(card.action.url)
   }
   return (
-    <View ref={ref}>
+    <View {...measured}>
       <CalloutCard
         card={card}
         ids={{card: homeScreen[`calloutBanner${place}`], button: homeScreen[`actionBtnCalloutBanner${place}`]}}
