@@ -97,6 +97,16 @@ for (const {product, path} of [
   })
 }
 
+test('an agent’s pictures are one stop, too, and stand still while one of them has the focus', async ({open}) => {
+  const page = await open('sg', '/#/agent/510000')
+  const picture = (place: number) => page.getByRole('button', {name: `Picture or video ${place} of 3`, exact: true})
+  await picture(1).focus()
+  await page.keyboard.press('ArrowRight')
+  await expect(picture(2)).toBeFocused()
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('button', {name: /^Picture or video/}).and(page.locator(':focus'))).toHaveCount(0)
+})
+
 test('a pin says what it has opened, and Escape closes it', async ({open, sandbox}) => {
   const page = await open('sg')
   await sandbox.reset({homes: 1, shortlist: []})

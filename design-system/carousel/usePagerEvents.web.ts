@@ -33,6 +33,8 @@ export const usePagerEvents = ({onMove, onSettle, onDrag, onTouch}: PagerEvents)
     onWheel: (event: WheelEvent) => Math.abs(event.deltaX) > Math.abs(event.deltaY) && onDrag(),
     onKeyDown: (event: KeyboardEvent) => event.key.startsWith('Arrow') && onDrag(),
     onTouchMove: onDrag,
+    // Pages that move on by themselves would take the focus along.
+    onFocus: onDrag,
     onTouchStart: touch,
   }
   return {

@@ -6,6 +6,7 @@ import {Image} from '@/core/pictures/Image'
 import type {AgentMedia} from '@/core/storage/in-memory/tables/AgentProfileEntity'
 import {Carousel} from '@/design-system/carousel/Carousel'
 import {DotPagination} from '@/design-system/carousel/DotPagination'
+import {useTabStop} from '@/design-system/carousel/useTabStop'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlayGoFill} from '@/design-system/icons/PlayGoFill'
 import {WebFrame} from '@/platform/web-frame'
@@ -35,25 +36,40 @@ export function CoverMediaSection({medias}: {medias: readonly AgentMedia[]}) {
         autoplay={hasSeveral}
         swipeable={hasSeveral}
         testID="profile-carousel-container"
-        renderItem={({item}) => {
-          // The carousel may draw copies of its first and last page.
+        renderItem={({item, index: position}) => {
           const index = medias.indexOf(item)
           return (
-            <Pressable
-              role="button"
-              aria-label={agentText('cover_media', {place: index + 1, total: medias.length})}
-              disabled={!push}
-              style={band}
-              onPress={() => push?.({agentId, index})}
-            >
-              <Preview media={item} />
-            </Pressable>
+            <Page
+              media={item}
+              name={agentText('cover_media', {place: index + 1, total: medias.length})}
+              // A copy of the first or last page is none of its own.
+              page={position === (hasSeveral ? index + 1 : index) ? index : -1}
+              size={band}
+              onPress={push && (() => push({agentId, index}))}
+            />
           )
         }}
       >
         {hasSeveral && <DotPagination isDark style={styles.dots} />}
       </Carousel>
     </View>
+  )
+}
+
+interface PageProps {
+  media: AgentMedia
+  name: string
+  page: number
+  size: {width: number; height: number}
+  onPress?: () => void
+}
+
+function Page({media, name, page, size, onPress}: PageProps) {
+  const stop = useTabStop(page)
+  return (
+    <Pressable {...stop} role="button" aria-label={name} disabled={!onPress} style={size} onPress={onPress}>
+      <Preview media={media} />
+    </Pressable>
   )
 }
 
