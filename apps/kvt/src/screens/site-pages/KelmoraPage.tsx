@@ -1,5 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
+import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {SitePage, type SitePageProps} from '@/core/site-page/SitePage'
 import {SitePageModel} from '@/core/site-page/SitePageModel'
@@ -20,7 +21,9 @@ class PageModel extends SitePageModel {
   /** Whoever opens a page names its address; the login is for our own site only. */
   protected get identity() {
     if (!belongsTo(siteAddress(), this.baseUrl)) return undefined
-    return {cookies: Tokens.hasValue() ? Tokens.get() : undefined, credentials}
+    const cookies = Tokens.hasValue() ? Tokens.get() : undefined
+    // Only a test site asks for them, and a phone tells them to whoever else does from within a page.
+    return {cookies, credentials: apiEnvironment() === 'Production' ? undefined : credentials}
   }
 }
 
