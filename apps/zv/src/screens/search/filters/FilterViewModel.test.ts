@@ -1,5 +1,5 @@
 import {initializeI18n} from '@/core/i18n/older/t'
-import {noNetworkError} from '@/core/older/network/errorRecords'
+import {noNetworkError, timeoutError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -133,4 +133,33 @@ test('the number is that of the latest choice, without hidden homes, and comes b
   await jest.advanceTimersByTimeAsync(0)
   expect(viewModel.listingsCount).toBe(9)
   stop()
+})
+
+test('a number that took too long is asked for again, as long as the page is open', async () => {
+  const late = new Result(false, timeoutError(2000), 0)
+  const answers = [late, late, count(12), late]
+  const countListings = jest.fn(async () => answers.shift()! as ReturnType<typeof count>)
+  const {viewModel, set} = editing({}, countListings)
+  const stop = viewModel.followListingsCount()
+  await jest.advanceTimersByTimeAsync(500)
+  expect(viewModel.listingsCount).toBeUndefined()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(viewModel.listingsCount).toBe(12)
+  set({beds: ['3']})
+  await jest.advanceTimersByTimeAsync(500)
+  stop()
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(countListings).toHaveBeenCalledTimes(4)
+})
+
+test('so is the number without a filter, a few times', async () => {
+  const late = new Result(false, timeoutError(2000), 0) as ReturnType<typeof count>
+  const answers = [late, count(30)]
+  const {viewModel} = editing({beds: ['3']}, async () => answers.shift() ?? late)
+  const without = viewModel.countWithout(['beds'])
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(await without).toBe(30)
+  const never = viewModel.countWithout(['beds'])
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(await never).toBeUndefined()
 })

@@ -1,7 +1,8 @@
 import {action, makeObservable, observable, observableRef, reaction, runInAction} from 'mobx'
+import {firstValueFrom, type Subscription} from 'rxjs'
 import {Load} from '@/core/loading/Load'
 import {ANY_CODE, ListingIntent} from '@/core/market-data/codes'
-import {connectivity} from '@/platform/connectivity'
+import {askAgain} from '@/core/network/askAgain'
 import type {ListingHideRepository} from '@zv/actions/marks/ListingHideRepository'
 import {fieldsOfIntent} from '@zv/criteria/fieldsOfIntent'
 import type {FilterId} from '@zv/criteria/filterFields'
@@ -21,6 +22,8 @@ interface Dependencies extends FilterDependencies {
 const COUNT_DELAY = 80
 /** So long the earlier number may stand, so that the button doesn't flicker. */
 const COUNT_LIFE = 600
+/** Of a number that nobody waits for. */
+const MOST_TRIES = 3
 
 /** The filter screen: a copy of a search, edited until it is applied, and how many homes it finds. */
 export class FilterViewModel extends FilterFieldsModel {
@@ -147,24 +150,32 @@ export class FilterViewModel extends FilterFieldsModel {
     return criteria
   }
 
-  /** Counts, and counts again after every change, until it is told to stop. What a lost connection kept back comes with the next one. */
+  /** Counts, and counts again after every change, until it is told to stop. A number that a slow or lost line kept back is asked for again. */
   followListingsCount() {
     let timer: ReturnType<typeof setTimeout> | undefined
+    let nextTry: Subscription | undefined
+    let tries = 0
     const stopFollowing = reaction(
       () => JSON.stringify(this.searchCriteriaParam),
       (_search, earlier) => {
+        tries = 0
         clearTimeout(timer)
         timer = setTimeout(() => void this.fetchListingsCount(), earlier === undefined ? 0 : COUNT_DELAY)
       },
       {fireImmediately: true},
     )
-    const stopWaiting = connectivity.subscribe(({isConnected}) => {
-      if (isConnected && this.listingsCountLoad.failure === 'offline') void this.fetchListingsCount()
-    })
+    const stopAskingAgain = reaction(
+      () => this.listingsCountLoad.failure,
+      failure => {
+        nextTry?.unsubscribe()
+        if (failure) nextTry = askAgain(++tries).subscribe(() => void this.fetchListingsCount())
+      },
+    )
     return () => {
       clearTimeout(timer)
+      nextTry?.unsubscribe()
       stopFollowing()
-      stopWaiting()
+      stopAskingAgain()
     }
   }
 
@@ -173,8 +184,12 @@ export class FilterViewModel extends FilterFieldsModel {
     const {filterDataService, appState, listingsRepository} = this.dependencies
     const others = new PendingFilters({filterDataService, appState}, this.searchCriteria)
     others.resetValue(ids)
-    const answer = await listingsRepository.fetchListingsCount(this.paramOf(others.searchCriteria))
-    return answer.isSuccessful ? answer.data.listings_count : undefined
+    for (let tries = 1; tries <= MOST_TRIES; tries++) {
+      const answer = await listingsRepository.fetchListingsCount(this.paramOf(others.searchCriteria))
+      if (answer.isSuccessful) return answer.data.listings_count
+      if (tries < MOST_TRIES) await firstValueFrom(askAgain(tries))
+    }
+    return undefined
   }
 
   fetchListingsCount() {
