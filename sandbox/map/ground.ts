@@ -24,12 +24,31 @@ function smooth(ring: Ring, {lons, lats}: (typeof frames)['sg'], rounds = 2): Ri
   return smooth(cut, {lons, lats}, rounds - 1)
 }
 
+/** From one corner to the next. */
+type Side = [lon: number, lat: number, toLon: number, toLat: number]
+
 /** Land as a box of its reach and its rings. */
 export interface Land {
   box: [west: number, south: number, east: number, north: number]
   rings: Shape
-  /** With the corners that were measured, for questions. */
-  coarse: Shape
+  /** Between the corners that were measured, by the latitudes that they pass: of ten thousand, a question looks at a few. */
+  sides: Map<number, Side[]>
+}
+
+const bandOf = (lat: number) => Math.floor(lat * 20)
+
+function sidesOf(rings: Shape) {
+  const sides = new Map<number, Side[]>()
+  for (const ring of rings) {
+    ring.forEach(([lon, lat], index) => {
+      const [toLon, toLat] = ring.at(index - 1)!
+      for (let band = bandOf(Math.min(lat, toLat)); band <= bandOf(Math.max(lat, toLat)); band++) {
+        if (!sides.has(band)) sides.set(band, [])
+        sides.get(band)!.push([lon, lat, toLon, toLat])
+      }
+    })
+  }
+  return sides
 }
 
 const landOf = (shapes: Shape[], frame: (typeof frames)['sg']): Land[] =>
@@ -39,31 +58,24 @@ const landOf = (shapes: Shape[], frame: (typeof frames)['sg']): Land[] =>
     return {
       box: [Math.min(...lons), Math.min(...lats), Math.max(...lons), Math.max(...lats)],
       rings: rings.map(ring => smooth(ring, frame)),
-      coarse: rings,
+      sides: sidesOf(rings),
     }
   })
 
 export const land = {sg: landOf(coast.sg, frames.sg), region: landOf(coast.region, frames.region)}
 
-function isInside(ring: Ring, {lat, lon}: Point) {
-  let inside = false
-  for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {
-    const [x, y] = ring[i]
-    const [a, b] = ring[j]
-    if (y > lat !== b > lat && lon < ((a - x) * (lat - y)) / (b - y) + x) inside = !inside
-  }
-  return inside
-}
+/** Whoever walks east from there leaves the land once more than they enter it. */
+const isInside = ({sides}: Land, {lat, lon}: Point) =>
+  (sides.get(bandOf(lat)) ?? []).filter(([x, y, a, b]) => y > lat !== b > lat && lon < ((a - x) * (lat - y)) / (b - y) + x).length % 2 === 1
 
 export const isLand = (point: Point, market: Market) =>
   land[market === 'sg' ? 'sg' : 'region'].some(
-    ({box: [west, south, east, north], coarse: rings}) =>
-      point.lon >= west &&
-      point.lon <= east &&
-      point.lat >= south &&
-      point.lat <= north &&
-      isInside(rings[0], point) &&
-      !rings.slice(1).some(hole => isInside(hole, point)),
+    shape =>
+      point.lon >= shape.box[0] &&
+      point.lat >= shape.box[1] &&
+      point.lon <= shape.box[2] &&
+      point.lat <= shape.box[3] &&
+      isInside(shape, point),
   )
 
 export interface Road {
