@@ -12,7 +12,7 @@ jest.mock('@/platform/connectivity', () => ({connectivity: {subscribe: (hear: ne
 
 const count = (listings_count: number) => new Result(true, {listings_count}, 200)
 
-function editing(search: CriteriaRecord, countListings = async (_search: SearchParams) => count(0)) {
+function editing(search: CriteriaRecord, countListings: (search: SearchParams) => Promise<Result> = async () => count(0)) {
   const store = searchMembers.newStore()
   const viewModel = new FilterViewModel({
     ...store,
@@ -138,7 +138,7 @@ test('the number is that of the latest choice, without hidden homes, and comes b
 test('a number that took too long is asked for again, as long as the page is open', async () => {
   const late = new Result(false, timeoutError(2000), 0)
   const answers = [late, late, count(12), late]
-  const countListings = jest.fn(async () => answers.shift()! as ReturnType<typeof count>)
+  const countListings = jest.fn(async () => answers.shift()!)
   const {viewModel, set} = editing({}, countListings)
   const stop = viewModel.followListingsCount()
   await jest.advanceTimersByTimeAsync(500)
@@ -153,7 +153,7 @@ test('a number that took too long is asked for again, as long as the page is ope
 })
 
 test('so is the number without a filter, a few times', async () => {
-  const late = new Result(false, timeoutError(2000), 0) as ReturnType<typeof count>
+  const late = new Result(false, timeoutError(2000), 0)
   const answers = [late, count(30)]
   const {viewModel} = editing({beds: ['3']}, async () => answers.shift() ?? late)
   const without = viewModel.countWithout(['beds'])
