@@ -62,13 +62,17 @@ async function open(page: Page, app: App, key: string, params: object = {}) {
   }, next)
 }
 
+/** No wheel: it would zoom a map out until no pin is left. */
+const readOn = () => {
+  let list = document.elementFromPoint(100, 400)
+  while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement
+  list?.scrollBy(0, 400)
+}
+
 /** Some sections come once somebody is near them. */
 const comeNear = (page: Page, goal: Locator, message: string) =>
   expect(async () => {
-    if (!(await goal.count())) {
-      await page.mouse.move(100, 400)
-      await page.mouse.wheel(0, 400)
-    }
+    if (!(await goal.count())) await page.evaluate(readOn)
     await expect(goal).toBeAttached({timeout: 1000})
   }, message).toPass({timeout: 30_000})
 
