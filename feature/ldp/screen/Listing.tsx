@@ -3,6 +3,7 @@ import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {memo, useEffect, useRef, useState} from 'react'
 import {type HostInstance, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {clearOfHeader, HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {RefreshError} from '@/core/result-views/RefreshError'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -23,6 +24,8 @@ import {SectionsToCome} from './SectionsToCome'
 
 /** Fills the first window. */
 const DRAWN_AT_ONCE = 6
+
+const TABS_HEIGHT = 46
 
 const onCard = sectionList.filter(({isOnCard}) => isOnCard).length
 
@@ -68,6 +71,7 @@ export function Listing() {
       <ScrollView
         ref={scroll.attach}
         testID="rootParentScrollView"
+        style={styles.list}
         refreshControl={<ListingRefreshControl />}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -122,4 +126,4 @@ const ListingSection = memo(({section: {name, ui, Section: Content}, scroll, rea
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1}})
+const styles = StyleSheet.create({page: {flex: 1}, list: clearOfHeader(HEADER_HEIGHT + TABS_HEIGHT)})

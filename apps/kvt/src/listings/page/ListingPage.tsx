@@ -2,7 +2,7 @@ import {useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
-import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
+import {clearOfHeader, HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {PageHeader} from '@/core/navigation/PageHeader'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
@@ -55,6 +55,7 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
         <ShareButton link={shareLink} title={title} onPress={tellOfSharing} />
       </PageHeader>
       <ScrollView
+        style={styles.list}
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => setOverPicture(nativeEvent.contentOffset.y < pictureHeight - HEADER_HEIGHT)}
         contentContainerStyle={{paddingBottom: (foot ? 0 : bottom) + spacing('x4')}}
@@ -67,4 +68,4 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1}})
+const styles = StyleSheet.create({page: {flex: 1}, list: clearOfHeader(HEADER_HEIGHT)})

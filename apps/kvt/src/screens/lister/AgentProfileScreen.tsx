@@ -97,6 +97,7 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
       <PagedRows
         handle={rows}
         list={lists[channel]}
+        topInset={isPinned ? headerEnd + tabsPlace.height : headerEnd}
         scrollPosition={scrolled}
         keyOf={({id: listing}) => listing}
         renderItem={renderItem}

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {Loaded} from '@/core/loading/Loaded'
+import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
@@ -63,6 +64,7 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
       />
       <PagedRows
         list={projects}
+        topInset={HEADER_HEIGHT}
         scrollPosition={scrolled}
         keyOf={({id: project}) => project}
         renderItem={renderItem}
