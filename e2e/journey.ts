@@ -7,6 +7,8 @@ export type Product = 'sg' | 'my' | 'th' | 'kvt'
 export interface Sandbox {
   /** Where a product answers. */
   address(product: Product): string
+  /** The homes that have something special, by what that is. */
+  homes(product: Product): Promise<Record<string, number>>
   /** Whom people got in touch with. */
   enquiries(): Promise<object[]>
   /** The homes that people keep, as the service has them. */
@@ -52,6 +54,7 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
       }
       await use({
         address: product => `http://${product}.localhost:${port}`,
+        homes: async product => (await (await fetch(`http://127.0.0.1:${port}/sandbox/homes`)).json())[product === 'kvt' ? 'my' : product],
         enquiries: async () => (await (await fetch(`http://127.0.0.1:${port}/sandbox/enquiries`)).json()).enquiries,
         shortlist: async () => (await fetch(`http://127.0.0.1:${port}/sandbox/shortlist`)).json(),
         reset: (ingredients = {}) => post('/sandbox/reset', ingredients),

@@ -98,7 +98,7 @@ test('whose provider tells no address adds one to reach an agent, and stays who 
   await (await provider).getByRole('button', {name: 'Somebody without an address'}).click()
   await expect(page.getByRole('heading', {name: 'Welcome to Kelmora'})).toBeVisible()
   await press(page, 'Continue')
-  const {verified} = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
+  const {verified} = await sandbox.homes('kvt')
   await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${verified}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   await press(page, /^(Save|Add to shortlist)/)

@@ -5,11 +5,11 @@ import {expect, test, type Sandbox} from './journey'
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
 const shown = (page: Page, text: string | RegExp) => expect(page.getByText(text).filter({visible: true}).last()).toBeVisible()
 
-const ask = async (sandbox: Sandbox, path: string) => (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/${path}`)).json()
-
-const homes = async (sandbox: Sandbox): Promise<Record<string, number>> => (await ask(sandbox, 'homes')).my
 /** What analytics has heard. */
-const events = async (sandbox: Sandbox) => ((await ask(sandbox, 'events')) as {name?: string}[]).map(({name}) => name)
+const events = async (sandbox: Sandbox) => {
+  const heard: {name?: string}[] = await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/events`)).json()
+  return heard.map(({name}) => name)
+}
 
 /** Proves to the gate that an address is theirs. */
 async function verify(page: Page, sandbox: Sandbox, email: string) {
@@ -33,7 +33,7 @@ test('a project opens on the floor plan that its card shows', async ({open}) => 
 })
 
 test('somebody looks through a project and works out what it costs', async ({open, sandbox, problems}) => {
-  const {anotherProject} = await homes(sandbox)
+  const {anotherProject} = await sandbox.homes('kvt')
   const page = await open('kvt', `/#/new-property/${anotherProject}`)
   await shown(page, 'Homes and floor plans')
   await expectForEverybody(page)
@@ -67,7 +67,7 @@ test('somebody looks through a project and works out what it costs', async ({ope
 })
 
 test('a guest reads the brochure of a project once the developer knows who does', async ({open, sandbox}) => {
-  const {anotherProject} = await homes(sandbox)
+  const {anotherProject} = await sandbox.homes('kvt')
   const page = await open('kvt', `/#/new-property/${anotherProject}`)
   await press(page, /^Get the brochure/)
   const field = (name: string) => page.getByRole('textbox', {name, exact: true}).filter({visible: true}).last()
@@ -85,7 +85,7 @@ test('a guest reads the brochure of a project once the developer knows who does'
 })
 
 test('a guest reports a home once, after proving who they are', async ({open, sandbox}) => {
-  const {verified} = await homes(sandbox)
+  const {verified} = await sandbox.homes('kvt')
   const page = await open('kvt', `/?link=vedidazev://app/property/${verified}`)
   await shown(page, 'Details')
   await expectForEverybody(page)
@@ -100,7 +100,7 @@ test('a guest reports a home once, after proving who they are', async ({open, sa
 })
 
 test('a guest reaches the agent of a home on the shared page, and the agent hears once who it was', async ({open, sandbox}) => {
-  const {verified} = await homes(sandbox)
+  const {verified} = await sandbox.homes('kvt')
   const page = await open('kvt', `/#/property/${verified}`)
   await press(page, 'Contact agent')
   await press(page, 'Call')
@@ -111,7 +111,7 @@ test('a guest reaches the agent of a home on the shared page, and the agent hear
 
 test('a guest writes to an agent, and proves on the way who they are', async ({open, sandbox}) => {
   await sandbox.reset({homes: 300})
-  const {verified} = await homes(sandbox)
+  const {verified} = await sandbox.homes('kvt')
   const page = await open('kvt', `/#/property/${verified}`)
   await press(page, 'Contact agent')
   await expectForEverybody(page)
@@ -161,7 +161,7 @@ test('a guest writes to an agent, and proves on the way who they are', async ({o
 })
 
 test('a record that the service can’t read costs no page more than itself', async ({open, sandbox, problems}) => {
-  const {verified, project} = await homes(sandbox)
+  const {verified, project} = await sandbox.homes('kvt')
   const page = await open('kvt', '/#/me')
   await shown(page, /^Welcome/)
   await sandbox.switch({unreadable: true})
@@ -179,7 +179,7 @@ test('a record that the service can’t read costs no page more than itself', as
 })
 
 test('an address that nobody has confirmed is asked for on the shared page, too', async ({open, sandbox}) => {
-  const {verified} = await homes(sandbox)
+  const {verified} = await sandbox.homes('kvt')
   const page = await open('kvt', '/#/me')
   const account = {email: 'ann@kelmora.example', password: 'Welcome2Kelmora'}
   await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/authenticator/signUp`, {method: 'POST', body: JSON.stringify(account)})
@@ -198,8 +198,8 @@ test('an address that nobody has confirmed is asked for on the shared page, too'
 
 for (const kind of ['videoFile', 'videoPage'])
   test(`a home’s film plays from its page: ${kind}`, async ({open, sandbox}) => {
-    const {my} = await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()
-    const page = await open('kvt', `/#/property/${my[kind]}`)
+    const homes = await sandbox.homes('kvt')
+    const page = await open('kvt', `/#/property/${homes[kind]}`)
     const places = await page.getByTestId('mediaCount').innerText()
     await page.getByRole('button', {name: '1 video'}).tap()
     await expect(page.getByText(places.replace(/^\d+/, places.split('/')[1]), {exact: true}).last()).toBeVisible()

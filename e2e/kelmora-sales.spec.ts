@@ -86,7 +86,7 @@ test('what a home costs a month and by area is the same in the calculators and a
   open,
   sandbox,
 }) => {
-  const homes = (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json()).my
+  const homes = await sandbox.homes('kvt')
   const page = await open('kvt', `/#/property/${homes.house}`)
   const shown = (text: string | RegExp) => page.getByText(text, {exact: true}).filter({visible: true})
   const figureIn = async (text: RegExp) => text.exec(await shown(text).first().innerText())![1]

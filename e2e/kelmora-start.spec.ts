@@ -1,9 +1,8 @@
 import {expect, test} from './journey'
 
-const HOUSE = 41000007
-
-test('who comes by a link sees what it leads to, and the home tab on the way back', async ({open}) => {
-  const page = await open('kvt', `/?link=${encodeURIComponent(`vedidazev://app/property/${HOUSE}`)}`)
+test('who comes by a link sees what it leads to, and the home tab on the way back', async ({open, sandbox}) => {
+  const {house} = await sandbox.homes('kvt')
+  const page = await open('kvt', `/?link=${encodeURIComponent(`vedidazev://app/property/${house}`)}`)
   await expect(page.getByRole('button', {name: 'Send enquiry'})).toBeVisible()
   await page.reload()
   await expect(page.getByRole('button', {name: 'Send enquiry'})).toBeVisible()

@@ -79,11 +79,15 @@ test.describe('without a pointer, and without motion', () => {
 })
 
 for (const {product, path} of [
-  {product: 'sg', path: '/#/listing/25000008'},
-  {product: 'kvt', path: '/#/property/41000008'},
+  {product: 'sg', path: 'listing'},
+  {product: 'kvt', path: 'property'},
 ] as const) {
-  test(`${product}: a home’s pictures are one stop of the Tab key, and its shortcut to the map takes the focus along`, async ({open}) => {
-    const page = await open(product, path)
+  test(`${product}: a home’s pictures are one stop of the Tab key, and its shortcut to the map takes the focus along`, async ({
+    open,
+    sandbox,
+  }) => {
+    const {studio} = await sandbox.homes(product)
+    const page = await open(product, `/#/${path}/${studio}`)
     const picture = (place: number) => page.getByRole('button', {name: new RegExp(`^Photo ${place}/`)})
     await picture(1).focus()
     await page.keyboard.press('ArrowRight')
@@ -94,6 +98,14 @@ for (const {product, path} of [
     await button(page, 'Map').press('Enter')
     await expect(page.getByRole('heading', {name: 'Location'})).toBeFocused()
     await expect(page.getByRole('heading', {name: 'Location'})).toBeInViewport()
+
+    // What is further up comes to rest below the header that lies over the page.
+    await page.keyboard.press('Shift+Tab')
+    const isClear = () => {
+      const {x, y, width} = document.activeElement!.getBoundingClientRect()
+      return document.activeElement!.contains(document.elementFromPoint(x + width / 2, y + 1))
+    }
+    await expect.poll(() => page.evaluate(isClear)).toBe(true)
   })
 }
 
@@ -126,8 +138,9 @@ test('a pin says what it has opened, and Escape closes it', async ({open, sandbo
   await expect(pin).toBeFocused()
 })
 
-test('who reports a home goes through the reasons from the first, and comes back to where they were', async ({open}) => {
-  const page = await open('sg', '/#/listing/25000008')
+test('who reports a home goes through the reasons from the first, and comes back to where they were', async ({open, sandbox}) => {
+  const {studio} = await sandbox.homes('sg')
+  const page = await open('sg', `/#/listing/${studio}`)
   await enter(button(page, 'More options'))
   await enter(button(page, 'Report'))
   await logIn(page)

@@ -1,13 +1,13 @@
 import {expect, test} from './journey'
 
 const SITE = 'https://www.zorvani.example/sg'
-const VERIFIED = 25000005
 
 test('links open what the site shows, with a way back, and a dead one says so', async ({page, sandbox, problems}) => {
   await sandbox.reset()
+  const {verified} = await sandbox.homes('sg')
   const follow = (link: string) => page.goto(`${sandbox.address('sg')}/?link=${encodeURIComponent(link)}`)
 
-  await follow(`${SITE}/listing/a-home-${VERIFIED}?utm_source=friend`)
+  await follow(`${SITE}/listing/a-home-${verified}?utm_source=friend`)
   await expect(page.getByRole('button', {name: 'Contact agent'})).toBeVisible()
   await page.goBack()
   await expect(page.getByRole('button', {name: /^Show/})).toBeVisible()

@@ -35,12 +35,13 @@ test('somebody compares the loans of banks, looks into one and asks for a call',
   expect(problems).toEqual([])
 })
 
-test('a loan begins under “More” and on the page of a home', async ({open, problems}) => {
+test('a loan begins under “More” and on the page of a home', async ({open, sandbox, problems}) => {
+  const {promoted} = await sandbox.homes('sg')
   const page = await open('sg', '/#/more')
   await page.getByRole('button', {name: 'Loan approval'}).tap()
   await expect(page.getByRole('button', {name: 'Start'})).toBeVisible()
   await page.goto('about:blank')
-  await open('sg', '/#/listing/25000003')
+  await open('sg', `/#/listing/${promoted}`)
   const compare = page.getByRole('button', {name: 'Compare loans'})
   await readTo(page, compare)
   await expectForEverybody(page)

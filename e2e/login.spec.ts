@@ -115,8 +115,9 @@ test('whose login has run out for good hears so, logs in again, and is where the
   await expect(notice).toHaveCount(0)
 })
 
-test('who sees a field of the login can type in it', async ({open}) => {
-  const page = await open('sg', '/#/listing/25000008')
+test('who sees a field of the login can type in it', async ({open, sandbox}) => {
+  const {studio} = await sandbox.homes('sg')
+  const page = await open('sg', `/#/listing/${studio}`)
   const fields = await page.evaluateHandle(() => {
     const hadFocus: Record<string, boolean> = {}
     // Hears of a new field before the browser paints it.

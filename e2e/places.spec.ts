@@ -4,9 +4,9 @@ import {expect, test} from './journey'
 
 /** `near` is the first kind of place that there is around the second home. */
 const markets = [
-  {market: 'sg', typed: 'raffles', homes: [25000008, 25000012], near: 'Trains'},
-  {market: 'my', typed: 'bangsar', homes: [41000008, 41000012], near: 'Trains'},
-  {market: 'th', typed: 'siam', homes: [61000008, 61000012], near: 'Schools'},
+  {market: 'sg', typed: 'raffles', near: 'Trains'},
+  {market: 'my', typed: 'bangsar', near: 'Trains'},
+  {market: 'th', typed: 'siam', near: 'Schools'},
 ] as const
 
 /** People scroll there; what lies below is drawn on the way. */
@@ -22,9 +22,10 @@ async function scrollTo(page: Page, title: string) {
 }
 const goToLocation = (page: Page) => scrollTo(page, 'Location')
 
-for (const {market, typed, homes, near} of markets) {
+for (const {market, typed, near} of markets) {
   test(`${market}: from the schools of a home to the way to work, which the next home knows`, async ({open, sandbox, problems}) => {
-    const page = await open(market, `/#/listing/${homes[0]}`)
+    const {studio, auction} = await sandbox.homes(market)
+    const page = await open(market, `/#/listing/${studio}`)
     await goToLocation(page)
     await page.getByRole('button', {name: 'Schools'}).tap()
     await expect(page.getByTestId(new RegExp(`^${market}-school-`)).first()).toBeVisible()
@@ -49,7 +50,7 @@ for (const {market, typed, homes, near} of markets) {
     await expect(page.getByText('By car')).toHaveCount(1)
 
     await page.goto('about:blank')
-    await page.goto(`${sandbox.address(market)}/#/listing/${homes[1]}`)
+    await page.goto(`${sandbox.address(market)}/#/listing/${auction}`)
     await goToLocation(page)
     await expect(page.getByText('By car')).toBeVisible()
     await page.getByRole('button', {name: 'Change Work'}).tap()
@@ -66,9 +67,10 @@ for (const {market, typed, homes, near} of markets) {
 }
 
 test('two open homes of one project each keep all that is around them', async ({open, sandbox, problems}) => {
+  const {studio} = await sandbox.homes('sg')
   const page = await open('sg')
   await sandbox.reset({homes: 2000})
-  await page.goto(`${sandbox.address('sg')}/#/listing/${markets[0].homes[0]}`)
+  await page.goto(`${sandbox.address('sg')}/#/listing/${studio}`)
   await page.reload()
   // The first home lies below the second.
   const shops = page.getByTestId(/^(shopping_mall|supermarket)-/).filter({visible: true})

@@ -2,8 +2,9 @@ import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 import {readTo} from './readTo'
 
-test('from what neighbours paid to how the price stands, and on to the homes it is compared with', async ({open, problems}) => {
-  const page = await open('sg', '/#/listing/25000003')
+test('from what neighbours paid to how the price stands, and on to the homes it is compared with', async ({open, sandbox, problems}) => {
+  const {promoted} = await sandbox.homes('sg')
+  const page = await open('sg', `/#/listing/${promoted}`)
   const shown = (name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true})
   await readTo(page, shown('Filters'))
   await expect(page.getByText(/^Transactions in/)).toBeAttached()
@@ -73,8 +74,9 @@ test('from the homes of one project to its prices, its trend and the ways from t
   expect(problems.filter(problem => !problem.includes('500'))).toEqual([])
 })
 
-test('a finger that lands on a choice scrolls the page, too', async ({open}) => {
-  const page = await open('sg', '/#/listing/25000003')
+test('a finger that lands on a choice scrolls the page, too', async ({open, sandbox}) => {
+  const {promoted} = await sandbox.homes('sg')
+  const page = await open('sg', `/#/listing/${promoted}`)
   const choice = page.getByRole('tab', {name: 'Rentals'}).filter({visible: true})
   await readTo(page, choice)
   await choice.evaluate(tab => tab.scrollIntoView({block: 'center'}))

@@ -1,15 +1,14 @@
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 
-const PROJECT = 25000001
-
 test('a developer’s project speaks of the type of home that somebody picks, and shows all pictures by kind', async ({
   page,
   sandbox,
   problems,
 }) => {
   await sandbox.reset()
-  await page.goto(`${sandbox.address('sg')}/#/listing/${PROJECT}`)
+  const {project} = await sandbox.homes('sg')
+  await page.goto(`${sandbox.address('sg')}/#/listing/${project}`)
   const types = page.getByRole('radiogroup', {name: 'Unit types in this project'}).getByRole('radio')
   await expect(types.first()).toBeChecked()
   const repayment = page.getByText(/^Est. repayment/)

@@ -5,11 +5,10 @@ import {askForCode} from './askForCode'
 import {expectForEverybody} from './everybody'
 import {expect, type Sandbox, test} from './journey'
 
-const ROOM = 25000009
-
 /** To the site's page about a renter, from a room that they could live in. */
 async function openPreferences(page: Page, sandbox: Sandbox) {
-  await page.goto(`${sandbox.address('sg')}/#/listing/${ROOM}`)
+  const {room} = await sandbox.homes('sg')
+  await page.goto(`${sandbox.address('sg')}/#/listing/${room}`)
   await page.getByRole('button', {name: 'Contact agent'}).tap()
   await page.getByRole('dialog').getByRole('button', {name: 'Add preferences'}).tap()
   return page.frameLocator('iframe')
