@@ -1,8 +1,12 @@
 import {useWindowDimensions} from 'react-native'
 import {useTextScale} from '@/platform/text-scale'
 
-/** Whether texts are so large that a row holds less than usual: as people have set them, or because a browser magnifies the page. */
-export function useHasLargeText() {
+/** The smallest phones are so wide. */
+const LEAST_WIDTH = 320
+
+/** Whether texts are so large that a row holds less than usual, or than one of a given width: as people have set them, or for their phone. */
+export function useHasLargeText(rowWidth = LEAST_WIDTH) {
   const {width} = useWindowDimensions()
-  return useTextScale() > 1.3 || width < 300
+  const scale = useTextScale()
+  return scale > 1.3 || width / scale <= rowWidth
 }

@@ -99,9 +99,7 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
           <Text typography="caption/xs" color="text/active/secondary" numberOfLines={1} style={styles.besideCorner}>
             {[asSentence(listing.typeText ?? ''), t(listing.isCommercial ? 'commercial' : 'residential')].filter(Boolean).join(' · ')}
           </Text>
-          <Text typography="label/m" style={styles.besideCorner}>
-            {listing.prettyPrice}
-          </Text>
+          <Text typography="label/m">{listing.prettyPrice}</Text>
           <Text typography="label/s" numberOfLines={1}>
             {transformListingTitle(headingOf(listing).title)}
           </Text>
@@ -185,7 +183,8 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   home: {flexDirection: 'row', gap: spacing('x3')},
   picture: {width: 104, height: 78, overflow: 'hidden', borderRadius: borderRadius('medium')},
   facts: {flex: 1, gap: spacing('x1')},
-  besideCorner: {paddingRight: 72},
+  // The price below it has the whole width.
+  besideCorner: {minHeight: 24, paddingRight: 72},
   corner: {position: 'absolute', zIndex: 1, top: spacing('x2'), right: spacing('x1'), flexDirection: 'row'},
   heart: {padding: spacing('x2')},
   lister: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},

@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, padding: 12},
   logo: {width: 87, height: 24},
   kind: {flexShrink: 1, textAlign: 'right'},
-  figures: {flexDirection: 'row', gap: 8, padding: 12},
-  figure: {flex: 1, gap: 2},
+  figures: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12},
+  // Equally wide, unless a sum needs more.
+  figure: {flexGrow: 1, minWidth: '28%', gap: 2},
 })

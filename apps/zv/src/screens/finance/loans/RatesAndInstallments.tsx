@@ -3,6 +3,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {type LoanPackage, monthlyAmountOf, yearsOf} from './LoanPackage'
@@ -15,6 +16,8 @@ export function RatesAndInstallments({loan}: {loan: LoanPackage}) {
   const {t} = useLocale()
   const {color} = useVandra()
   const {loanResultScreen: ids} = useAutomationTest()
+  // Large sums have the row to themselves, below their year.
+  const first = useHasLargeText() && styles.whole
   const years = yearsOf(loan)
   if (years.length === 0) return null
   const isNew = loan.loanType === LoanType.NewPurchase
@@ -28,14 +31,19 @@ export function RatesAndInstallments({loan}: {loan: LoanPackage}) {
       <View role="table">
         <View role="row" style={[styles.row, {backgroundColor: color('fill/neutral/primary')}]}>
           {titles.map((title, column) => (
-            <View key={title} role="columnheader" style={styles.cell} {...injectGroupId(`${ids.packageBreakdownTableCol}-${column}`)}>
+            <View
+              key={title}
+              role="columnheader"
+              style={[styles.cell, column === 0 && first]}
+              {...injectGroupId(`${ids.packageBreakdownTableCol}-${column}`)}
+            >
               <Text typography="label/xs">{title}</Text>
             </View>
           ))}
         </View>
         {years.map((year, row) => (
           <View key={row} role="row" style={[styles.row, styles.line, {borderBottomColor: color('border/active/secondary')}]}>
-            <View role="cell" style={styles.cell} {...injectGroupId(`${ids.packageBreakdownCellYear}-${row}`)}>
+            <View role="cell" style={[styles.cell, first]} {...injectGroupId(`${ids.packageBreakdownCellYear}-${row}`)}>
               <Text typography="body/s">{row === THEREAFTER ? t('there_after') : `${t('year')} ${row + 1}`}</Text>
             </View>
             <View role="cell" style={styles.cell} {...injectGroupId(`${amountId}-${row}`)}>
@@ -56,7 +64,8 @@ export function RatesAndInstallments({loan}: {loan: LoanPackage}) {
 
 const styles = StyleSheet.create({
   section: {gap: 12},
-  row: {flexDirection: 'row', gap: 8, padding: 12},
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12},
   line: {borderBottomWidth: 1},
   cell: {flex: 1},
+  whole: {flexBasis: '100%'},
 })

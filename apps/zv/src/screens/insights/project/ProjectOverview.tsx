@@ -13,6 +13,7 @@ import {CornerUnitOutline} from '@/design-system/icons/CornerUnitOutline'
 import {DollarCurrencyMoneyCoinUsdOutline} from '@/design-system/icons/DollarCurrencyMoneyCoinUsdOutline'
 import {Layers2StackOutline} from '@/design-system/icons/Layers2StackOutline'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
@@ -83,6 +84,7 @@ function mapProjectDetails({type, price, completionYear, tenure, blocks, floors,
 
 function DetailsSection({id, title, data}: {id: string; title: string; data: readonly Detail[]}) {
   const {spacing} = useVandra()
+  const noOfColumns = useHasLargeText() ? 1 : 2
   if (data.length === 0) return null
   return (
     <View>
@@ -90,6 +92,7 @@ function DetailsSection({id, title, data}: {id: string; title: string; data: rea
         id={id}
         title={title}
         data={data}
+        noOfColumns={noOfColumns}
         renderItem={({id: detail, icon, title: name, value}, isLast) => (
           <View style={[styles.detail, {gap: spacing('x2'), marginBottom: isLast ? 0 : spacing('x4')}]} {...injectGroupId(detail)}>
             <Icon icon={icon} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} testID={viewIdOf(`${detail}-icon`)} />
