@@ -75,7 +75,8 @@ export function NavigationBarWithTitle({
   const title = ownTitle ?? options.title ?? buildConfig.APP_NAME
   usePageTitle(ownTitle && [ownTitle, subtitle].filter(Boolean).join(' · '))
   const paddingTop = isTopInsetsEnabled ? insets.top : 0
-  const height = NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + paddingTop + (children ? NAVIGATION_CHILD_HEIGHT : 0)
+  // Phones keep its texts within that, browsers don't.
+  const minHeight = NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + paddingTop + (children ? NAVIGATION_CHILD_HEIGHT : 0)
   const isLight = theme === 'WHITE'
   const button = leftButtonType && BUTTONS[leftButtonType]
 
@@ -84,7 +85,7 @@ export function NavigationBarWithTitle({
       key={String(withShadow)}
       progress={withAnimation ? progress : undefined}
       style={[
-        {height, ...(paddingTop ? {paddingTop, paddingBottom: 16} : EVEN_PADDING)},
+        {minHeight, ...(paddingTop ? {paddingTop, paddingBottom: 16} : EVEN_PADDING)},
         withShadow && styles.shadow,
         isLight ? styles.light : styles.dark,
         style,

@@ -18,7 +18,7 @@ export const barStyles = createStyle(({colors}) => {
     dark: {backgroundColor: colors.zv_teal_darkest},
     shadow: shadowStyles(colors).appBarShadow,
     row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},
-    titleRow: {height: NAVIGATION_TITLE_HEIGHT, columnGap: 16},
+    titleRow: {minHeight: NAVIGATION_TITLE_HEIGHT, columnGap: 16},
     title: {flex: 1},
     right: {minWidth: 56, alignItems: 'flex-end'},
     backFrame: {...round, borderRadius: 50, backgroundColor: colors.zv_white},

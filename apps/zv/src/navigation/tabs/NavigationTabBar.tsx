@@ -5,7 +5,6 @@ import {useFooter} from '@/core/navigation/footer'
 import type {TabBarProps} from '@/core/navigation/tabs/createTabs'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {useTextScale} from '@/platform/text-scale'
-import {growing} from '@zv/kit/basics/text/growing'
 import {Text} from '@zv/kit/basics/text/Text'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {createStyle} from '@zv/kit/styles/registry'
@@ -26,9 +25,8 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
   const paddingBottom = getPaddingBottom(useSafeAreaInsets())
   const {tabBarVisibility, isShadowVisible} = useTabBarAnimation()
   const press = useTabPress(state, navigation)
-  const {maxFontSizeMultiplier: limit} = growing
-  // Browsers know no limit.
-  const height = TAB_BAR_HEIGHT + paddingBottom + Math.max(useTextScale(limit) - limit, 0) * CONTENT_HEIGHT
+  // On phones its icons never grow, and its names hardly: there is room for them. Browsers magnify both.
+  const height = TAB_BAR_HEIGHT + paddingBottom + Math.max(useTextScale(1) - 1, 0) * CONTENT_HEIGHT
   useFooter(height)
 
   return (

@@ -41,6 +41,7 @@ export const SearchResultsScreenHeader = observer(function SearchResultsScreenHe
   const {searchResultScreen} = useAutomationTest()
   const {top} = useSafeAreaInsets()
   const [bar, setBar] = useState(barAtRest)
+  const [headerHeight, setHeaderHeight] = useState(NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + top)
   const place = searchCriteria?.autoSuggestionItem
   const buttons = searchCriteria && !hideQuickFilter && (
     <View style={{flexDirection: 'row', gap: 16}}>
@@ -51,7 +52,7 @@ export const SearchResultsScreenHeader = observer(function SearchResultsScreenHe
 
   return (
     <>
-      <View style={headerContainer}>
+      <View style={headerContainer} onLayout={({nativeEvent}) => setHeaderHeight(nativeEvent.layout.height)}>
         <NavigationBarWithTitle
           navigation={navigation}
           options={{headerRight: buttons ? () => buttons : undefined}}
@@ -68,7 +69,7 @@ export const SearchResultsScreenHeader = observer(function SearchResultsScreenHe
         <CollapsingBar
           scrollPosition={scrollPosition}
           onChange={setBar}
-          top={NAVIGATION_TITLE_HEIGHT_NEW_DESIGN + top}
+          top={headerHeight}
           waitsWithin={3 * LIST_HEADER_HEIGHT}
           style={filterBar}
         >
