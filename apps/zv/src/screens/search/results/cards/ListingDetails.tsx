@@ -225,5 +225,5 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
   stationText: {flexShrink: 1},
   line: {width: 6, height: 14, borderRadius: borderRadius('full')},
   kind: {...typography('caption/xs'), color: color('text/active/secondary')},
-  posted: {...typography('caption/xs'), color: color('text/active/secondary')},
+  posted: {...typography('caption/xs'), flexShrink: 0, color: color('text/active/secondary')},
 }))
