@@ -73,7 +73,7 @@ export function MediaGalleryShortcut() {
                   <Icon icon={players[mediaType]} color="icon/static/primary" />
                 </View>
               )}
-              <Text typography="caption/xs" numberOfLines={2} style={styles.label}>
+              <Text typography="caption/xs" style={styles.label}>
                 {listingText(labels[mediaType], {count})}
               </Text>
             </Pressable>
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   tile: {width: 80},
   picture: {width: 80, height: 80, borderRadius: 8},
   overlay: {position: 'absolute', alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
-  label: {height: 32, marginTop: 4, lineHeight: 16, textAlign: 'center'},
+  label: {minHeight: 32, marginTop: 4, lineHeight: 16, textAlign: 'center'},
 })
