@@ -4,8 +4,11 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useFooter} from '@/core/navigation/footer'
 import {Button, type ButtonProps} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
-import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {useTextScale} from '@/platform/text-scale'
+
+/** Most first names, in texts of the usual size. */
+const WORDS_WIDTH = 76
 
 interface StickyContactBarProps extends Omit<ButtonProps, 'children'> {
   /** Of whom it is about. */
@@ -22,7 +25,7 @@ interface StickyContactBarProps extends Omit<ButtonProps, 'children'> {
 export function StickyContactBar({picture, shortcut, text, children, ...button}: StickyContactBarProps) {
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
-  const hasLargeText = useHasLargeText()
+  const minWidth = WORDS_WIDTH * useTextScale()
   const [height, setHeight] = useState(0)
   useFooter(height)
   return (
@@ -34,9 +37,9 @@ export function StickyContactBar({picture, shortcut, text, children, ...button}:
     >
       <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
         {picture}
-        <View style={[styles.rest, {gap: spacing('x1')}]}>{children}</View>
+        <View style={[styles.rest, {minWidth, gap: spacing('x1')}]}>{children}</View>
         {shortcut}
-        <Button size="medium" {...button} style={[hasLargeText && styles.below, button.style]}>
+        <Button size="medium" {...button} style={[styles.button, button.style]}>
           <Button.Text>{text}</Button.Text>
         </Button>
       </View>
@@ -46,6 +49,7 @@ export function StickyContactBar({picture, shortcut, text, children, ...button}:
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
-  rest: {flex: 1},
-  below: {width: '100%'},
+  // All the room beside the button. Where that is too little, the button fills a line of its own.
+  rest: {flexGrow: 1000, flexBasis: 0},
+  button: {flexGrow: 1},
 })

@@ -28,8 +28,9 @@ export function ContactAgentStickyBar() {
   const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
   const openProfile = useAgentProfile()
   const {enquire, chatAboutProject} = useLeadActions('Sticky Card')
-  // Large texts leave the page more room: all of this stands on it, too.
+  // Where there is less room the page has it: all of this stands on it, too.
   const hasLargeText = useHasLargeText()
+  const hasRoomForBadge = !useHasLargeText(380)
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
 
@@ -77,7 +78,7 @@ export function ContactAgentStickyBar() {
       testID={isDeveloperProject ? ldpScreen.stickyBarContactAgentButton : ContactAgentTestId.enquireButton}
       onPress={contact}
     >
-      {!hasLargeText && (isAgentVerified || isAgentVerifiedTh) && <VerifiedAgentBadge />}
+      {hasRoomForBadge && (isAgentVerified || isAgentVerifiedTh) && <VerifiedAgentBadge />}
       {agentName ? (
         <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
           {agentName}
