@@ -29,7 +29,8 @@ export function ImagePlaceholder({
       hidden={hidden}
       withAnimation={withAnimation}
       onHidden={onAnimationFinished}
-      style={[styles.cover, {backgroundColor: color('fill/neutral/tertiary')}, style]}
+      // Those of a picture may have a ground for what it leaves free.
+      style={[styles.cover, style, {backgroundColor: color('fill/neutral/tertiary')}]}
     >
       <Picture source={placeholderImage} style={[styles.picture, placeholderImageStyle]} contentFit="contain" />
     </FadeOut>
