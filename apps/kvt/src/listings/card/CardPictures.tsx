@@ -41,6 +41,7 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
   const pictures = [...photos, ...(floorPlanImages ?? [])]
   const show = (page: number) => runInAction(() => shownPictures.set(id, page))
   const badge = badgeOf(listing)
+  const status = badge && <Text style={[styles.badge, styles[badge.kind]]}>{badge.text}</Text>
   return (
     <View style={[styles.frame, {aspectRatio: carouselAspectRatio}, limit]}>
       {pictures.length > 1 ? (
@@ -52,16 +53,21 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
           renderPage={(at, {isInSight}) => <CardPicture media={pictures[at]} isNext={!isInSight} />}
         >
           {({page, count}) => (
-            <View style={styles.media}>
-              {carouselShowsMediaIcons && <MediaIcons listing={listing} onPlansPress={() => show(photos.length)} onPlay={onPlay} />}
-              <Text style={styles.text}>{`${page + 1}/${count}`}</Text>
+            <View style={styles.foot}>
+              {status}
+              <View style={styles.media}>
+                {carouselShowsMediaIcons && <MediaIcons listing={listing} onPlansPress={() => show(photos.length)} onPlay={onPlay} />}
+                <Text style={styles.text}>{`${page + 1}/${count}`}</Text>
+              </View>
             </View>
           )}
         </PageCarousel>
       ) : (
-        <CardPicture media={pictures[0]} />
+        <>
+          <CardPicture media={pictures[0]} />
+          {status && <View style={styles.foot}>{status}</View>}
+        </>
       )}
-      {badge && <Text style={[styles.badge, styles[badge.kind]]}>{badge.text}</Text>}
       {isLiveTourAvailable && <Text style={[styles.text, styles.liveTour]}>{t('live_tour')}</Text>}
     </View>
   )
@@ -102,19 +108,22 @@ const useStyles = themedStyles(vandra => {
   return {
     frame: {overflow: 'hidden', backgroundColor: color('fill/neutral/primary')},
     picture: {...StyleSheet.absoluteFill, backgroundColor: color('fill/neutral/primary')},
-    media: {
+    foot: {
       position: 'absolute',
       right: spacing('x2'),
       bottom: spacing('x2'),
+      left: spacing('x2'),
       flexDirection: 'row',
+      flexWrap: 'wrap',
       gap: spacing('x1'),
       pointerEvents: 'box-none',
     },
+    media: {flexDirection: 'row', gap: spacing('x1'), marginLeft: 'auto', pointerEvents: 'box-none'},
     mark: {...badge, flexDirection: 'row', alignItems: 'center', gap: spacing('x1'), backgroundColor: color('fill/neutral/primary')},
     count: {...vandra.typography('caption/xs'), color: color('text/active/secondary')},
     text: {...badge, color: color('text/active/secondary'), backgroundColor: color('fill/neutral/primary')},
     liveTour: {position: 'absolute', top: spacing('x2'), right: spacing('x2')},
-    badge: {...badge, position: 'absolute', left: spacing('x2'), bottom: spacing('x2'), color: color('text/static/primary')},
+    badge: {...badge, color: color('text/static/primary')},
     auction: {backgroundColor: color('fill/neutral/quaternary')},
     new: {backgroundColor: color('fill/active/primary')},
     gone: {backgroundColor: color('fill/error/primary')},

@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
+import {buttonRow} from '@/design-system/button/buttonRow'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {useSingleTap} from '@/design-system/internal/useSingleTap'
@@ -44,9 +45,9 @@ export const EnquiryConfirmationScreen = observer(function EnquiryConfirmationSc
       {canReach && (
         <>
           <Text style={styles.text}>{t('contact_developer_message')}</Text>
-          <View style={styles.ways}>
+          <View style={[buttonRow.row, styles.ways]}>
             {(['call', 'chat'] as const).map(way => (
-              <ContactButton key={way} isExpected way={way} contact={contact} type="secondary" style={styles.way} />
+              <ContactButton key={way} isExpected way={way} contact={contact} type="secondary" style={buttonRow.button} />
             ))}
           </View>
         </>
@@ -84,7 +85,6 @@ function Brochure({project}: {project: Listing}) {
 const styles = StyleSheet.create({
   page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24},
   text: {textAlign: 'center'},
-  ways: {alignSelf: 'stretch', flexDirection: 'row', gap: 12},
-  way: {flex: 1},
+  ways: {alignSelf: 'stretch'},
   button: {alignSelf: 'stretch', marginTop: 8},
 })

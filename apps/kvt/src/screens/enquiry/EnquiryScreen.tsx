@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {OwnPage} from '@/core/account/OwnPage'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Button} from '@/design-system/button/Button'
+import {buttonRow} from '@/design-system/button/buttonRow'
 import {Chip} from '@/design-system/chip/Chip'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
@@ -72,7 +73,7 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
               lines={[listing?.locationTitle ?? listing?.title]}
             />
             {!isForDeveloper && (
-              <View style={styles.ways}>
+              <View style={buttonRow.row}>
                 {(['call', 'chat'] as const).map(way => (
                   <ContactButton
                     key={way}
@@ -82,7 +83,7 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
                     type="secondary"
                     size="medium"
                     disabled={form.isSending}
-                    style={styles.way}
+                    style={buttonRow.button}
                   />
                 ))}
               </View>
@@ -151,8 +152,6 @@ const styles = StyleSheet.create({
   page: {flex: 1},
   content: {gap: 20, padding: 16},
   group: {gap: 12},
-  ways: {flexDirection: 'row', gap: 12},
-  way: {flex: 1},
   intents: {flexDirection: 'row', flexWrap: 'wrap', gap: 8},
   note: {flexDirection: 'row', alignItems: 'center', gap: 4},
   noteText: {flex: 1},

@@ -158,10 +158,10 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
       </ScrollView>
       {count.failure && <LoadFailure isRow failure={count.failure} onRetry={() => void count.again()} />}
       <PageFoot style={styles.footer}>
-        <Button type="tertiary" disabled={getAppliedFilterCount(config) === 0} onPress={clear}>
+        <Button type="tertiary" disabled={getAppliedFilterCount(config) === 0} style={styles.button} onPress={clear}>
           <Button.Text>{t('clear_all')}</Button.Text>
         </Button>
-        <Button style={styles.apply} loading={count.isLoading} disabled={left === 0} onPress={apply}>
+        <Button style={styles.button} loading={count.isLoading} disabled={left === 0} onPress={apply}>
           <Button.Text>{left === 0 ? t('apply_none') : left == null ? t('apply_uncounted') : t('apply', {count: left})}</Button.Text>
         </Button>
       </PageFoot>
@@ -174,6 +174,6 @@ const styles = StyleSheet.create({
   fields: {gap: 28, padding: 16},
   place: {gap: 12},
   row: {flexDirection: 'row'},
-  footer: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  apply: {flex: 1},
+  footer: {flexDirection: 'row', flexWrap: 'wrap', gap: 12},
+  button: {flexGrow: 1},
 })
