@@ -27,7 +27,7 @@ function TermsAndConditionsContent() {
       <Text typography="body/s">
         {agentText('terms_and_conditions_description_1')}{' '}
         <Text typography="body/s" role={hasPage ? 'link' : undefined} underline={hasPage} onPress={hasPage ? open : undefined}>
-          {agentText('terms_of_service')}.
+          {agentText('terms_of_service')}
         </Text>
         {agentText('terms_and_conditions_description_2')}
       </Text>
