@@ -8,6 +8,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {InfoCircleTooltipOutline} from '@/design-system/icons/InfoCircleTooltipOutline'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {useTextScale} from '@/platform/text-scale'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
@@ -31,6 +32,8 @@ const factors = {
 export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
   const {t} = useLocale()
   const styles = useStyles()
+  const scale = useTextScale()
+  const [starsWidth, countWidth] = [{width: 56 * scale}, {width: 32 * scale}]
   const {agentProfileScreen: ids} = useAutomationTest()
   const [isExplained, explain] = useState(false)
   const {averageRating = 0, totalRating = 0, ratingSplit = {}, featureListing = {}} = rating
@@ -56,13 +59,13 @@ export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
               aria-label={t('stars_given', {stars: t('stars_count', {count: stars}), count})}
               style={styles.row}
             >
-              <Text typography="body/xs" style={styles.stars}>
+              <Text typography="body/xs" style={starsWidth}>
                 {t('stars_count', {count: stars})}
               </Text>
               <View style={styles.track}>
                 <View style={[styles.bar, {width: `${totalRating ? Math.min(100, (count / totalRating) * 100) : 0}%`}]} />
               </View>
-              <Text typography="body/xs" style={styles.count} {...injectViewId(ids[`overallRatings${stars}StarCount`])}>
+              <Text typography="body/xs" style={[styles.count, countWidth]} {...injectViewId(ids[`overallRatings${stars}StarCount`])}>
                 {count}
               </Text>
             </View>
@@ -87,7 +90,7 @@ export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
                 {t(title)}
               </Text>
               <Stars rating={score ?? 0} />
-              <Text typography="body/xs" style={styles.count} {...injectViewId(ids[`${id}Count`])}>
+              <Text typography="body/xs" style={[styles.count, countWidth]} {...injectViewId(ids[`${id}Count`])}>
                 {score === undefined ? '' : scoreText(score)}
               </Text>
             </View>
@@ -114,9 +117,8 @@ const useStyles = themedStyles(({color, spacing, borderRadius}) => ({
   block: {gap: spacing('x4')},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
   lines: {gap: spacing('x2')},
-  stars: {width: 56},
   track: {flex: 1, height: 6, borderRadius: borderRadius('full'), overflow: 'hidden', backgroundColor: color('fill/neutral/primary')},
   bar: {height: 6, borderRadius: borderRadius('full'), backgroundColor: '#FCB40A'},
-  count: {width: 32, textAlign: 'right'},
+  count: {textAlign: 'right'},
   factor: {flex: 1},
 }))
