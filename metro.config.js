@@ -29,6 +29,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return isLeftOut ? {type: 'empty'} : context.resolveRequest(context, name, platform)
 }
 
+// Browsers that know this sign compile a file beside the page, while it travels. Otherwise the page stands still for every function that it calls.
+const compiledAhead = file => (file.type === 'js' ? {...file, source: `//# allFunctionsCalledOnLoad\n${file.source}`} : file)
+
 // Exports for browsers come as many small files, development and phones as one. Source maps hold for the files as they come.
 const serialize = config.serializer.customSerializer
 config.serializer.customSerializer = async (entry, preModules, graph, options) => {
@@ -42,7 +45,7 @@ config.serializer.customSerializer = async (entry, preModules, graph, options) =
     const list = new RegExp(`"${options.createModuleId(`${__dirname}/${module}`)}":(\\["/[^\\]]+\\])`)
     return JSON.parse(files.map(({source}) => list.exec(source)?.[1]).find(Boolean) ?? '[]')
   }
-  return {...made, artifacts: inTurn(joinFiles(stylesWithCode(made.artifacts), importedOnDemand), addressesOf)}
+  return {...made, artifacts: inTurn(joinFiles(stylesWithCode(made.artifacts), importedOnDemand), addressesOf).map(compiledAhead)}
 }
 
 // Browsers fetch the reader of PDF documents as it is.
