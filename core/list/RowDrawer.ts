@@ -16,7 +16,7 @@ const PICTURES_AT_ONCE = 3
 interface Row {
   box: HTMLElement
   isDrawn: boolean
-  draw(isDrawn: boolean): void
+  draw(): void
 }
 
 /**
@@ -58,8 +58,10 @@ export class RowDrawer {
 
   readonly knownHeightOf = (key: string) => this.heights.get(key)
   readonly heightOf = (key: string) => this.heights.get(key) ?? this.rowHeight
+  readonly roomFor = (keys: readonly string[]) => keys.reduce((sum, key) => sum + this.heightOf(key), 0)
+  readonly isAtTop = () => this.scrollTop <= 0
 
-  /** The list has moved or changed. */
+  /** The list has moved or changed. The view is measured from the first of the rows in the page, whose keys these are. */
   follow(keys: readonly string[], view: Stretch, scrollTop: number) {
     const now = performance.now()
     const moved = scrollTop - this.scrollTop
@@ -107,16 +109,16 @@ export class RowDrawer {
   private readonly drawNext = () => {
     this.isWaiting = false
     if (this.isFlung()) return this.goOn()
-    this.change()
+    this.draw()
     // Two rows at once take less time than one after the other.
-    if (this.next().isUrgent) this.change()
+    if (this.next().isUrgent) this.draw()
   }
 
-  private change() {
+  private draw() {
     const {row} = this.next()
     if (!row) return
-    row.isDrawn = !row.isDrawn
-    row.draw(row.isDrawn)
+    row.isDrawn = true
+    row.draw()
   }
 
   private currentSpeed() {
@@ -134,6 +136,6 @@ export class RowDrawer {
     const index = nextRow(drawn, inView, lead >= 0)
     if (index === undefined) return {}
     const isInView = index >= inView.first && index < inView.end
-    return {row: this.rows.get(this.keys[index]), isUrgent: !drawn[index] && (lead !== 0 || isInView)}
+    return {row: this.rows.get(this.keys[index]), isUrgent: lead !== 0 || isInView}
   }
 }

@@ -43,3 +43,23 @@ test('rows below the first screen are drawn after it, and none again when more c
   expect(renderItem).not.toHaveBeenCalled()
   await waitFor(() => expect(drawn()).toBeGreaterThan(25))
 })
+
+test('of a long list only the rows around the reader are in the page, and take as much room as all', () => {
+  const onEndNear = jest.fn()
+  const rows = Array.from({length: 2000}, (_, row) => row)
+  const {container} = render(<Rows {...list} data={rows} onEndNear={onEndNear} renderItem={({item}) => <p>{item}</p>} />)
+  const box = screen.getByRole('list')
+  const inPage = () => [...container.querySelectorAll<HTMLElement>('[data-row]')].map(row => Number(row.dataset.row))
+  for (const row of [30, 61, 1000, 940, 1999, 0]) {
+    expect(onEndNear).not.toHaveBeenCalled()
+    fireEvent.scroll(box.parentElement!, {target: {scrollTop: row * 100 + 50}})
+    const shown = inPage()
+    expect([shown.includes(row), shown.length < 200]).toEqual([true, true])
+    const [above, below] = [box.firstElementChild, box.lastElementChild].map(room =>
+      Number.parseInt((room as HTMLElement).style.height, 10),
+    )
+    expect([above, below]).toEqual([shown[0] * 100, (1999 - shown.at(-1)!) * 100])
+    if (row === 1999) expect(onEndNear).toHaveBeenCalled()
+    onEndNear.mockClear()
+  }
+})

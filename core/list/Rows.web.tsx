@@ -12,12 +12,12 @@ import {
 import {RefreshControl} from '@/platform/refresh-control'
 import {RowDrawer} from './RowDrawer'
 import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
-import {rowsSeen, rowsWithin} from './rowWindow'
+import {isAmple, rowsAround, rowsSeen, rowsWithin, TOGETHER} from './rowWindow'
 
-/** Rows that the browser leaves out in one go while they are far from the screen: with every frame it looks after each that it has to. */
-const TOGETHER = 20
-
-/** A long list. The browser scrolls it by itself; drawing the rows is left to idle moments, ahead of the reader. */
+/**
+ * A long list. The browser scrolls it by itself; drawing the rows is left to idle moments, ahead of the reader. Only the rows around those
+ * in view are in the page, so that the thousandth costs no more than the first.
+ */
 export function Rows<Row>({
   handle,
   data,
@@ -38,21 +38,29 @@ export function Rows<Row>({
   useImperativeHandle(handle, () => ({scrollTo: top => void (scroller.current!.scrollTop = top)}))
   const rowsBox = useRef<HTMLDivElement>(null)
   const [drawer] = useState(() => new RowDrawer(rowHeight))
-  const latest = useRef({data, keyOf, rowsAhead, onEndNear, onViewableChange, seen})
+  const [inPage, setInPage] = useState(() => rowsAround({first: 0, end: 0}))
+  const above = drawer.roomFor(data.slice(0, inPage.first).map(keyOf))
+  const latest = useRef({data, keyOf, inPage, above, rowsAhead, onEndNear, onViewableChange, seen})
   const viewed = useRef({rows: '', timer: 0})
   // Measured beforehand: asked while the list is flung, the browser would lay out the page to answer.
   const place = useRef({scrollTop: 0, height: 0, top: 0})
 
   const follow = useCallback(() => {
-    const {data: rows, ...tell} = latest.current
+    const {data: all, inPage, above, ...tell} = latest.current
     const {scrollTop, height, top} = place.current
-    const view = {top: scrollTop - top, bottom: scrollTop - top + height}
+    const rows = all.slice(inPage.first, inPage.end)
     const keys = rows.map(tell.keyOf)
     const heights = keys.map(drawer.heightOf)
+    const viewFrom = (start: number) => ({top: scrollTop - start, bottom: scrollTop - start + height})
+    const view = viewFrom(top + above)
     drawer.follow(keys, view, scrollTop)
+    const inView = rowsWithin(heights, view)
+    const shown = {first: inPage.first + inView.first, end: inPage.first + inView.end}
     // Until the reader moves on, the pictures of the first rows have the line to themselves.
     const ahead = scrollTop > 0 ? tell.rowsAhead : 0
-    if (rows.length && rowsWithin(heights, view).end + ahead >= rows.length) tell.onEndNear()
+    if (all.length && shown.end + ahead >= all.length) tell.onEndNear()
+    // Whoever drags the bar at the side may be anywhere by now.
+    if (!isAmple(inPage, shown)) setInPage(rowsAround(rowsWithin(all.map(tell.keyOf).map(drawer.heightOf), viewFrom(top))))
 
     if (!tell.onViewableChange) return
     const seenRows = rowsSeen(heights, view, tell.seen)
@@ -64,7 +72,7 @@ export function Rows<Row>({
   }, [drawer])
 
   useEffect(() => {
-    latest.current = {data, keyOf, rowsAhead, onEndNear, onViewableChange, seen}
+    latest.current = {data, keyOf, inPage, above, rowsAhead, onEndNear, onViewableChange, seen}
   })
   useEffect(() => {
     const measure = () => {
@@ -75,7 +83,7 @@ export function Rows<Row>({
     measure()
     addEventListener('resize', measure)
     return () => removeEventListener('resize', measure)
-  }, [follow, data])
+  }, [follow, data, inPage])
   useEffect(() => () => clearTimeout(viewed.current.timer), [])
 
   return (
@@ -93,19 +101,23 @@ export function Rows<Row>({
       >
         {list.header}
         <div ref={rowsBox} role="list">
-          {Array.from({length: Math.ceil(data.length / TOGETHER)}, (_, part) => (
-            <Part
-              key={part}
-              rows={data.slice(part * TOGETHER, (part + 1) * TOGETHER)}
-              isFirst={part === 0}
-              {...{keyOf, drawer, rowHeight, renderItem, renderPreview}}
-            />
+          <div style={{height: above}} />
+          {partsOf(data, inPage).map(({first, rows}) => (
+            <Part key={first} rows={rows} isFirst={first === 0} {...{keyOf, drawer, rowHeight, renderItem, renderPreview}} />
           ))}
+          <div style={{height: drawer.roomFor(data.slice(inPage.end).map(keyOf))}} />
         </div>
         {data.length ? list.footer : list.empty}
       </div>
     </RefreshControl>
   )
+}
+
+/** Far from the screen the browser leaves out a part in one go: with every frame it looks after each row that it has to. */
+function partsOf<Row>(data: readonly Row[], {first, end}: {first: number; end: number}) {
+  const parts = []
+  for (let row = first; row < Math.min(end, data.length); row += TOGETHER) parts.push({first: row, rows: data.slice(row, row + TOGETHER)})
+  return parts
 }
 
 interface PartProps<Row> extends Pick<RowsProps<Row>, 'keyOf' | 'rowHeight' | 'renderItem' | 'renderPreview'> {
@@ -116,7 +128,7 @@ interface PartProps<Row> extends Pick<RowsProps<Row>, 'keyOf' | 'rowHeight' | 'r
 
 const Part = memo(
   ({rows, keyOf, rowHeight, isFirst, ...row}: PartProps<any>) => (
-    <div style={{contentVisibility: 'auto', containIntrinsicHeight: `auto ${rows.length * rowHeight}px`}}>
+    <div style={{contentVisibility: 'auto', containIntrinsicHeight: `auto ${row.drawer.roomFor(rows.map(keyOf))}px`}}>
       {rows.map((item, index) => (
         <DrawnRow key={keyOf(item)} id={keyOf(item)} item={item} isFirst={isFirst && index * rowHeight < innerHeight} {...row} />
       ))}
@@ -135,9 +147,9 @@ interface DrawnRowProps<Row> extends Pick<RowsProps<Row>, 'renderItem' | 'render
 
 const DrawnRow = memo(({id, item, drawer, isFirst, renderItem, renderPreview}: DrawnRowProps<any>) => {
   const box = useRef<HTMLDivElement>(null)
-  const [startsDrawn] = useState(isFirst)
+  const [startsDrawn] = useState(() => isFirst && drawer.isAtTop())
   const [isDrawn, draw] = useState(startsDrawn)
-  useLayoutEffect(() => drawer.add(id, {box: box.current!, isDrawn: startsDrawn, draw}), [drawer, id, startsDrawn])
+  useLayoutEffect(() => drawer.add(id, {box: box.current!, isDrawn: startsDrawn, draw: () => draw(true)}), [drawer, id, startsDrawn])
   useEffect(() => drawer.goOn(), [drawer, isDrawn])
   // The stand-in is as high as the row was, if it has been drawn before.
   const height = drawer.knownHeightOf(id) ?? (renderPreview ? undefined : drawer.heightOf(id))

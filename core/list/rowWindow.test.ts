@@ -20,7 +20,7 @@ test('counts rows as seen that show whole or fill the screen', () => {
   expect([seen(-100), seen(300), seen(1050)]).toEqual([[0], [1], [2]])
 })
 
-test('draws what is in view, then what comes, then what was, and lets go of what is far', () => {
+test('draws what is in view, then what comes, then what was', () => {
   const drawn = heights.map(() => false)
   const order: number[] = []
   for (let row = nextRow(drawn, {first: 10, end: 12}); row !== undefined; row = nextRow(drawn, {first: 10, end: 12})) {
@@ -29,9 +29,6 @@ test('draws what is in view, then what comes, then what was, and lets go of what
   }
   const below = Array.from({length: 32}, (_, row) => 10 + row)
   expect(order).toEqual([...below, 9, 8, 7, 6, 5, 4])
-
-  const long = Array.from({length: 300}, (_, row) => row < 40 || (row >= 190 && row < 240))
-  expect(nextRow(long, {first: 200, end: 202})).toBe(0)
 })
 
 test('turns round with the list', () => {

@@ -15,8 +15,10 @@ export interface Stretch {
 // Rows made ready on either side of those in view: more of them the way the list moves.
 const AHEAD = 30
 const BEHIND = 6
-/** Further away, rows leave the page. */
-const KEPT = 80
+/** Rows come into the page, and leave it, so many at a time. */
+export const TOGETHER = 20
+/** Rows that are in the page on either side of those in view, at least. */
+const NEAR = 40
 
 /** The rows that reach into a stretch; past either end of the list the nearest one. */
 export function rowsWithin(heights: readonly number[], {top, bottom}: Stretch): Rows {
@@ -42,7 +44,17 @@ export function rowsSeen(heights: readonly number[], view: Stretch, seen: Viewab
   })
 }
 
-/** The row to draw next, or when all are ready, one to let go. */
+/** Whether there are rows enough in the page for people to read on for a while, either way. */
+export const isAmple = (inPage: Rows, {first, end}: Rows) =>
+  (inPage.first === 0 || first - inPage.first >= NEAR) && inPage.end - end >= NEAR
+
+/** The rows that belong into the page around those in view. */
+export const rowsAround = ({first, end}: Rows): Rows => ({
+  first: Math.max(Math.floor(first / TOGETHER) * TOGETHER - NEAR - TOGETHER, 0),
+  end: Math.ceil(end / TOGETHER) * TOGETHER + NEAR + TOGETHER,
+})
+
+/** The row to draw next. */
 export function nextRow(drawn: readonly boolean[], {first, end}: Rows, isForward = true): number | undefined {
   const [above, below] = isForward ? [BEHIND, AHEAD] : [AHEAD, BEHIND]
   const missing = (from: number, to: number) => {
@@ -54,6 +66,5 @@ export function nextRow(drawn: readonly boolean[], {first, end}: Rows, isForward
     return row >= Math.max(first - above, 0) ? row : undefined
   }
   const beyond = isForward ? (missing(end, end + below) ?? missingAbove()) : (missingAbove() ?? missing(end, end + below))
-  const far = drawn.findIndex((isDrawn, row) => isDrawn && (row < first - KEPT || row >= end + KEPT))
-  return missing(first, end) ?? beyond ?? (far < 0 ? undefined : far)
+  return missing(first, end) ?? beyond
 }
