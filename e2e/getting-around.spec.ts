@@ -21,6 +21,19 @@ test('keyboard and back button lead from screen to screen', async ({open, proble
   await expect(more).toHaveAttribute('aria-current', 'page')
   await page.goBack()
   await expect(home).toBeVisible()
+
+  await page.goForward()
+  await expect(more).toHaveAttribute('aria-current', 'page')
+  // Who presses "back" as soon as the page is drawn does so before anybody listens.
+  await page.addInitScript(() =>
+    new MutationObserver((_, drawing) => {
+      if (!document.querySelector('[aria-current=page]')) return
+      drawing.disconnect()
+      history.back()
+    }).observe(document, {childList: true, subtree: true}),
+  )
+  await page.reload({waitUntil: 'commit'})
+  await expect(home).toBeVisible()
   expect(problems).toEqual([])
 })
 
