@@ -66,7 +66,7 @@ async function open(page: Page, app: App, key: string, params: object = {}) {
 const readOn = () => {
   let list = document.elementFromPoint(100, 400)
   while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement
-  list?.scrollBy(0, 400)
+  list?.scrollBy(0, list.clientHeight * 0.8)
 }
 
 /** Some sections come once somebody is near them. */
@@ -74,7 +74,7 @@ const comeNear = (page: Page, goal: Locator, message: string) =>
   expect(async () => {
     if (!(await goal.count())) await page.evaluate(readOn)
     await expect(goal).toBeAttached({timeout: 1000})
-  }, message).toPass({timeout: 30_000})
+  }, message).toPass({timeout: 30_000, intervals: [0]})
 
 async function go(page: Page, app: App, key: string) {
   const {from, press = [], with: params, leadsTo = app.rows[key].route}: Way = app.ways[key] ?? {}
@@ -177,21 +177,27 @@ const keepIds = () => {
   ).observe(document, {subtree: true, childList: true, attributeFilter: ['data-testid']})
 }
 
-/** Opens what folds, and goes down all that scrolls for what comes only when somebody is near it. */
+/** Goes down all that scrolls for what comes only when somebody is near it. */
 const readThrough = async () => {
-  const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
-  const inReach = (selector: string) =>
-    [...document.querySelectorAll<HTMLElement>(selector)].filter(element => !element.closest('[inert]') && element.checkVisibility())
-  for (const list of inReach('div')) {
+  for (const list of document.querySelectorAll('div:not([inert], [inert] *)')) {
+    if (!list.checkVisibility()) continue
     if (list.scrollHeight <= list.clientHeight + 40 || list.clientHeight < 200 || getComputedStyle(list).overflowY === 'hidden') continue
-    for (let page = 0; page < 25 && list.scrollTop + list.clientHeight < list.scrollHeight - 1; page++) {
+    const isAtEnd = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1
+    for (let page = 0; page < 25; page++) {
+      // A busy page may still have more to draw.
+      if (isAtEnd()) await new Promise(resolve => requestIdleCallback(resolve, {timeout: 2000}))
+      if (isAtEnd()) break
       list.scrollTop += list.clientHeight * 0.8
-      await wait(60)
+      await new Promise(resolve => setTimeout(resolve, 60))
     }
   }
-  for (const fold of inReach('[aria-expanded=false]').slice(0, 30)) {
+}
+
+const openFolds = async () => {
+  const folds = [...document.querySelectorAll<HTMLElement>('[aria-expanded=false]:not([inert], [inert] *)')]
+  for (const fold of folds.filter(element => element.checkVisibility()).slice(0, 30)) {
     fold.click()
-    await wait(30)
+    await new Promise(resolve => setTimeout(resolve, 30))
   }
 }
 
@@ -255,8 +261,10 @@ test('the UI suite of others finds every view that the tables of automation ids 
         await test.step(name, async () => {
           await look(page, loaded)
           await loaded()
-          await page.evaluate(readThrough)
-          await loaded()
+          for (const read of [readThrough, openFolds]) {
+            await page.evaluate(read)
+            await loaded()
+          }
           for (const id of await page.evaluate(() => [...(globalThis as unknown as {metIds: Set<string>}).metIds])) met.add(id)
           await leave(page)
         })
