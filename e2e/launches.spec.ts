@@ -1,5 +1,5 @@
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 
 for (const market of ['sg', 'my', 'th'] as const) {
   test(`${market}: new launches from the home page, narrowed, on the map and one of them whole`, async ({open, sandbox, problems}) => {
@@ -7,6 +7,7 @@ for (const market of ['sg', 'my', 'th'] as const) {
     await sandbox.reset({homes: 300})
     await page.getByText('New launches', {exact: true}).tap()
     const count = page.getByText(/^\d+ new launch/)
+    const contact = page.getByRole('button', {name: 'Contact developer'}).and(inReach(page))
     await expect(count).toHaveText(/^1\d /)
     await expectForEverybody(page)
     await page.getByRole('button', {name: 'Bedrooms', exact: true}).tap()
@@ -28,7 +29,7 @@ for (const market of ['sg', 'my', 'th'] as const) {
     await expect(inSight).toBeVisible()
     await page.getByRole('button', {name: 'Show list'}).tap()
     await projects.first().tap()
-    await expect(page.getByTestId('backButton').last()).toBeVisible()
+    await expect(contact).toBeVisible()
     await page.goBack()
     await expect(projects.first()).toBeVisible()
     await page.getByRole('tab', {name: 'List view'}).tap()
@@ -37,7 +38,7 @@ for (const market of ['sg', 'my', 'th'] as const) {
       .first()
       .scrollIntoViewIfNeeded()
     await page.getByRole('link').last().tap()
-    await expect(page.getByTestId('backButton').last()).toBeVisible()
+    await expect(contact).toBeVisible()
     await page.goBack()
     await expect(count).toBeVisible()
     expect(problems).toEqual([])
