@@ -16,7 +16,7 @@ export type ResultItem = Listing | AdItem
 export class ItemsProvider extends TokenPagedList<ResultItem, FoundPage> {
   /** Says what the searched places are called. */
   firstPage?: FoundPage = undefined
-  private search?: Search
+  search?: Search = undefined
 
   constructor() {
     super()

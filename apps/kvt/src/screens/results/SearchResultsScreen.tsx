@@ -1,9 +1,13 @@
 import {when} from 'mobx'
 import {useCallback, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useArrival} from '@/core/async/useArrival'
+import {firstRows} from '@/core/first-screen/firstRows'
+import {isFirstScreenUp} from '@/core/first-screen/firstScreen'
 import {LIST_HEADER_HEIGHT} from '@/core/list/collapse'
 import {PagedRows} from '@/core/list/PagedRows'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
+import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {useStore} from '@/core/store/useStore'
 import {logEvent} from '@kvt/analytics/logEvent'
@@ -39,8 +43,22 @@ const everything = newSearch('buy')
 /** What a search found. The search itself lives among the route's parameters, so that no choice is lost on a reload or on the way back. */
 export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'SearchResults'>) {
   const {search = everything} = params ?? {}
-  const {recentSearches} = useStore(searchMembers)
   const [itemsProvider] = useState(() => new ItemsProvider())
+  const [opened] = useState(() => {
+    if (isFirstScreenUp()) return true
+    void itemsProvider.show(search)
+    return firstRows(itemsProvider).then(() => true)
+  })
+  return useArrival(opened) ? <Results {...{search, itemsProvider, navigation}} /> : <LoadingScreen />
+}
+
+interface ResultsProps extends Pick<ScreenProps<'SearchResults'>, 'navigation'> {
+  search: Search
+  itemsProvider: ItemsProvider
+}
+
+function Results({search, itemsProvider, navigation}: ResultsProps) {
+  const {recentSearches} = useStore(searchMembers)
   const scrollPosition = useScrollPosition()
   const refined = useRef<Search>(undefined)
   const stations = useSearchedStations(search)
@@ -51,7 +69,7 @@ export function SearchResultsScreen({route: {params}, navigation}: ScreenProps<'
   )
 
   useEffect(() => {
-    void itemsProvider.show(search)
+    if (itemsProvider.search !== search) void itemsProvider.show(search)
     // Step by step somebody finds out what they want: one search, not ten.
     refined.current = recentSearches.insert(search, refined.current) ? search : undefined
     const {developer} = search

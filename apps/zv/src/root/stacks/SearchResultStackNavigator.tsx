@@ -1,8 +1,7 @@
-import {when} from 'mobx'
 import {useEffect, useState} from 'react'
-import {orUnknown} from '@/core/async/orUnknown'
 import {useArrival} from '@/core/async/useArrival'
-import {isFirstScreenUp, screenNeeds} from '@/core/first-screen/firstScreen'
+import {firstRows} from '@/core/first-screen/firstRows'
+import {isFirstScreenUp} from '@/core/first-screen/firstScreen'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
 import {cardOptions} from '@/core/navigation/stack/cardOptions'
 import {createStack} from '@/core/navigation/stack/createStack'
@@ -22,13 +21,7 @@ const Stack = createStack()
 
 export const getInitialRouteName = () => ROUTES.SEARCH_RESULT
 
-/** About as long as a slow phone would need to draw the page without its homes. */
-const PATIENCE_MS = 400
-
-/**
- * A search that is opened again is sent while the code of its screen still travels. Where the app opens with it, the page is drawn once,
- * with its homes, unless they take too long.
- */
+/** A search that is opened again is sent while the code of its screen still travels. */
 function reopened(
   {storedCriteria, ...params}: ParamsOf<'SEARCH_RESULT_HOME_STACK'> = {},
   {createSearchResultsViewModel}: StoreWith<typeof searchMembers>,
@@ -38,16 +31,7 @@ function reopened(
   const searchCriteria = new SearchCriteria(storedCriteria)
   viewModel.search(searchCriteria)
   const found = {...params, searchCriteria, viewModel}
-  if (isFirstScreenUp()) return found
-  const homes = async () => {
-    await screenOf('SEARCH_RESULT').preload?.()
-    await orUnknown(
-      when(() => viewModel.isLoaded),
-      PATIENCE_MS,
-    )
-    return found
-  }
-  return screenNeeds(homes())
+  return isFirstScreenUp() ? found : firstRows(viewModel, screenOf('SEARCH_RESULT').preload?.()).then(() => found)
 }
 
 export function SearchResultStackNavigator({route}: ScreenProps<'SEARCH_RESULT_HOME_STACK'>) {
