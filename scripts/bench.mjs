@@ -1,5 +1,5 @@
 // How fast the production browser build feels on a slow phone, beside the sandbox and on a slow line.
-//   npm run bench [runs]            medians go to docs/bench.md
+//   npm run bench [runs]            what it finds goes to docs/bench.md
 //   npm run bench [runs] kelmora    only the second app's first screen, and nothing is written
 import {execFileSync, spawn} from 'node:child_process'
 import {once} from 'node:events'
@@ -59,7 +59,7 @@ async function serve(port, environment = {}) {
   return `http://localhost:${port}`
 }
 
-const machine = Math.round(timeWork())
+const work = []
 const results = {}
 const keep = (column, measured) => {
   for (const [name, value] of Object.entries(measured)) ((results[name] ??= [])[column] ??= []).push(value)
@@ -71,6 +71,7 @@ try {
   await startKelmora({address: kelmora})
   if (address) await start({address})
   for (let run = 1; run <= runs; run++) {
+    work.push(timeWork())
     for (const [column, line] of Object.values(lines).entries()) {
       if (address) {
         keep(column, await start({address, line}))
@@ -86,11 +87,12 @@ try {
   for (const sandbox of sandboxes) sandbox.kill()
 }
 
+/** What else the machine does makes a figure greater, never smaller: the least of them tells of the app, the middle one of the machine. */
 const shown = values => {
   if (!values) return ''
   const sorted = values.toSorted((a, b) => a - b).map(Math.round)
-  const [least, middle, most] = [sorted[0], sorted[sorted.length >> 1], sorted.at(-1)]
-  return least === most ? middle : `${middle} (${least} to ${most})`
+  const [least, middle] = [sorted[0], sorted[sorted.length >> 1]]
+  return least === middle ? least : `${least} (${middle})`
 }
 const columns = Object.keys(lines)
 const row = cells => `| ${cells.join(' | ')} |`
@@ -105,8 +107,9 @@ console.log(`\n${table}`)
 const page = `# How fast it is
 
 Written by \`npm run bench\`: the production build for browsers against the sandbox, 390 by 844, processor slowed four times, empty caches.
-Median (least to most) of ${runs} runs on ${new Date().toISOString().slice(0, 10)}, ${cpus().length} cores, load ${loadavg()[0].toFixed(1)}.
-A piece of work that never changes took this machine ${machine} ms: compare figures only beside it.
+The least of ${runs} runs, and in brackets the one in their middle, on ${new Date().toISOString().slice(0, 10)}, ${cpus().length} cores, load ${loadavg()[0].toFixed(1)}.
+Compare the least: what else a machine does can only add to a figure. Where the middle is far above it, the machine was busy.
+A piece of work that never changes took ${shown(work)} ms, beside each run: where its least differs, so do the machines, and not only the app.
 
 ${table}
 `
