@@ -19,7 +19,7 @@ export function FeaturedGreatDealsProperty({featuredDeal}: {featuredDeal: Featur
   const styles = useStyles()
   const {open, isLoading, page} = useFollowedAd()
   const {CTAURL, viewedImp, developerLogo, projectImage, projectName, projectStartingPrice, projectDescription} = featuredDeal
-  const {wasSeen, measured} = useWasSeen(0.5)
+  const {wasSeen, measured} = useWasSeen({share: 0.5, atRest: true})
   useEffect(() => {
     if (wasSeen) tellAdIsSeen({viewedImp})
   }, [wasSeen, viewedImp])
