@@ -44,6 +44,16 @@ test.each([
   expect(await screen.findByText(words)).toBeTruthy()
 })
 
+test('where the app opens with a search, it is asked for once, and drawn with its homes', async () => {
+  const answer = Promise.withResolvers<Awaited<ReturnType<typeof searchListings>>>()
+  service.mockReturnValue(answer.promise)
+  open(newSearch('buy'))
+  expect(screen.queryByRole('button', {name: /All residential/})).toBeNull()
+  answer.resolve({items: [home], totalCount: 1})
+  expect(await screen.findByText('Menara Selasih')).toBeTruthy()
+  expect(service).toHaveBeenCalledTimes(1)
+})
+
 test('without results there is a way on', async () => {
   service.mockResolvedValueOnce({items: [], totalCount: 0})
   const {filters} = newSearch('buy')
