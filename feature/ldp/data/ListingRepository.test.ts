@@ -8,6 +8,7 @@ import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {Container} from '@/core/container/Container'
 import {changeLanguage} from '@/core/i18n/changeLanguage'
 import {databases} from '@/core/storage/databases'
+import {PoiDao} from '@/core/storage/in-memory/daos/PoiDao'
 import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {listen} from '@/core/storage/testing/listen'
@@ -51,10 +52,14 @@ test('pages opened at once share one request, and later ones have the listing wi
   expect(services.get.mock.calls).toEqual([['7', 5]])
 })
 
-test('the homes that were looked at last stay at hand, and older ones make room for them', async () => {
-  const {services, repository} = start()
+test('the homes that were looked at last stay at hand with what is around them, and older ones make room', async () => {
+  const {services, container, repository} = start()
+  const places = container.get(PoiDao)
+  const schoolsAround = async (id: string) => (await firstValueFrom(places.observePoiListByCategory(id, 'school'))).length
+  await places.upsert(['0', '5', '11'].map(id => ({poiId: id, builder: row => row.assign({listingId: id, category: 'school'})})))
   const page = listen(repository.observeListing('0'))
   for (let id = 1; id <= 30; id++) await firstValueFrom(repository.observeListing(String(id)))
+  expect(await Promise.all(['0', '5', '11'].map(schoolsAround))).toEqual([1, 0, 1])
   services.get.mockClear()
   for (const id of ['0', '30', '11', '5']) await firstValueFrom(repository.observeListing(id))
   expect([services.get.mock.calls.map(([id]) => id), page]).toEqual([['5'], [expect.anything()]])

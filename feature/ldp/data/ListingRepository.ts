@@ -8,6 +8,7 @@ import {inject, injectable} from '@/core/container/injectable'
 import {entryOf, type ListingAnswer} from '@/core/listing/ListingAnswer'
 import {ListingTypeCode} from '@/core/market-data/codes'
 import {ListingDao} from '@/core/storage/in-memory/daos/ListingDao'
+import {PoiDao} from '@/core/storage/in-memory/daos/PoiDao'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {FintechPackagesRepository} from '../finance/FintechPackagesRepository'
@@ -28,6 +29,7 @@ export class ListingRepository {
 
   constructor(
     @inject(ListingDao) private readonly dao: ListingDao,
+    @inject(PoiDao) private readonly places: PoiDao,
     @inject(ListingsApi) private readonly listingsApi: ListingsApi,
     @inject(ListingPromptApi) private readonly promptApi: ListingPromptApi,
     @inject(FintechPackagesRepository) private readonly packages: FintechPackagesRepository,
@@ -61,6 +63,7 @@ export class ListingRepository {
     if (this.left.size <= KEPT) return
     this.left.delete(longest)
     void this.dao.deleteListing(longest)
+    void this.places.deletePlacesAround(longest)
   }
 
   observeListingEntity(listingId: string): Observable<ListingEntity> {

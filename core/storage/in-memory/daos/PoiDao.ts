@@ -21,6 +21,10 @@ export class PoiDao {
     return changes.map(({record}) => record)
   }
 
+  deletePlacesAround(listingId: string): Promise<void> {
+    return this.places.write(async batch => batch((await this.places.fetch({listingId})).map(place => this.places.prepareDelete(place))))
+  }
+
   observePoiListByCategory(listingId: string, category: string): Observable<PoiEntity[]> {
     return this.places.observe({listingId, category})
   }

@@ -24,7 +24,7 @@ interface Surroundings {
   categories: readonly string[]
 }
 
-/** Places around a listing. What was found once is kept until the app starts again. */
+/** Places around a listing. What was found once is kept as long as the listing is. */
 @injectable()
 export class PoiRepository {
   constructor(
