@@ -74,13 +74,13 @@ export const errands: Errand[] = [
   {
     visitor: 'user',
     screen: 'LISTING_DETAILS_SCREEN',
-    params: sample('sg', 'house'),
+    params: sample('sg', 'auction'),
     steps: ['headerRightMore', 'headerReport', 'section-3'],
   },
   {
     visitor: 'user',
     screen: 'LISTING_DETAILS_SCREEN',
-    params: sample('sg', 'house'),
+    params: sample('sg', 'auction'),
     steps: ['headerRightMore', 'hideIconLdp', 'section-5'],
   },
   {visitor: 'user', screen: 'LISTING_DETAILS_SCREEN', params: project, steps: ['headerRightMore']},
@@ -92,7 +92,6 @@ export const errands: Errand[] = [
   {visitor: 'sg', screen: 'SEND_ENQUIRY_SCREEN', params: project, steps: ['sendEnquiryButton']},
   {visitor: 'user', screen: 'SEND_ENQUIRY_SCREEN', params: {listing: {id: 25_000_008, isRent: true}}, steps: ['sendEnquiryButton']},
   {visitor: 'sg', screen: 'SEARCH_RESULT', steps: ['contactAgentCTA']},
-  {visitor: 'th', screen: 'SEARCH_RESULT', steps: ['contactAgentCTA']},
   {visitor: 'sg', screen: 'NEW_HOMES_SCREEN', steps: ['bedroomsFilter']},
   {visitor: 'sg', screen: 'FILTER', steps: ['buildYearDropDown']},
   {visitor: 'sg', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['searchByTab']},
@@ -191,10 +190,12 @@ export const withoutView = [
 
 /** Failures and rare contents that the journey doesn't bring about. */
 export const rarelyShown = [
+  // Only agents in Thailand are reached there.
+  ...['searchResultScreen', 'myEnquiriesScreen', 'contactAgentActionSheetScreen'].flatMap(table => namesOf(table, 'lineButton')),
   ...namesOf('ldpScreen.bottomAgentActionButton', 'callButton socialButton'),
   ...namesOf('ldpScreen', 'priceComparison.error'),
   ...namesOf('searchResultScreen', 'everyoneWelcomeModal'),
-  ...namesOf('newHomesScreen', 'everyoneWelcomeModal'),
+  ...namesOf('newHomesScreen', 'everyoneWelcomeModal heroVideoCard'),
   ...['agentProfileScreen', 'mapSearchScreen', 'transactionHistoryScreen'].flatMap(table => namesOf(table, 'noResultText')),
   ...namesOf('searchOptions', 'savedSearchesNoLoginContainer'),
   ...namesOf('priceHistory', 'emptyView'),

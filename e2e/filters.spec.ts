@@ -61,7 +61,7 @@ for (const {market, group, price, rent} of markets) {
     await page.getByRole('link').first().tap()
     const filters = page.getByRole('button', {name: 'Filters, 4'}).and(inReach(page))
     await expect(filters, 'the home covers the results').toHaveCount(0)
-    await expect(page.getByTestId('backButton').last()).toBeVisible()
+    await expect(page.getByTestId(/^back(Button|Btn)$/).last()).toBeVisible()
     await page.goBack()
 
     // Renting has another price, and no tenure. The bar comes back for the keyboard, however far the list has moved.
