@@ -1,4 +1,3 @@
-const {spawn} = require('node:child_process')
 const {once} = require('node:events')
 const {readFileSync} = require('node:fs')
 const {Script, runInContext} = require('node:vm')
@@ -64,19 +63,22 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
     await super.setup()
     const {loadYoga, ...enums} = await import('yoga-layout/load')
     this.global.host.yoga = {...enums, Node: (await loadYoga()).Node}
-    this.sandbox = spawn(process.execPath, ['sandbox/main.ts', '--port', '0', '--memory', '--homes', '300'], {
-      stdio: ['ignore', 'pipe', 'ignore'],
-    })
-    const [line] = await once(this.sandbox.stdout, 'data')
-    const {host} = this.global
-    host.origin = /http\S+/.exec(line)[0]
-    // Node reads it as it is, which it couldn't while the environment's own code is loaded.
+    // Node reads them as they are, which it couldn't while the environment's own code is loaded.
+    const {serve} = require('@hono/node-server')
     const {buildConfigOf} = require('../../platform/build-config/buildConfigs.ts')
+    const {createSandbox} = require('../../sandbox/server.ts')
+    // It answers from the tests' own process: to start one for each file would take longer than many a test.
+    const {fetch} = await createSandbox({inMemory: true, homes: 300})
+    this.sandbox = serve({fetch, port: 0, overrideGlobalObjects: false})
+    await once(this.sandbox, 'listening')
+    const {host} = this.global
+    host.origin = `http://localhost:${this.sandbox.address().port}`
     host.build = buildConfigOf({...process.env, BUILD_PROFILE: host.product, SERVICE_ORIGIN: host.origin})
   }
 
   async teardown() {
-    if (this.sandbox?.kill()) await once(this.sandbox, 'exit')
+    this.sandbox?.close()
+    this.sandbox?.closeAllConnections()
     await super.teardown()
   }
 }
