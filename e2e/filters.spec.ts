@@ -61,7 +61,8 @@ for (const {market, group, price, rent} of markets) {
     await page.getByRole('link').first().tap()
     const filters = page.getByRole('button', {name: 'Filters, 4'}).and(inReach(page))
     await expect(filters, 'the home covers the results').toHaveCount(0)
-    await expect(page.getByTestId(/^back(Button|Btn)$/).last()).toBeVisible()
+    // The first may be a developer's project, which has another page.
+    await expect(page.getByRole('heading', {level: 1}).and(inReach(page))).toBeVisible()
     await page.goBack()
 
     // Renting has another price, and no tenure. The bar comes back for the keyboard, however far the list has moved.
