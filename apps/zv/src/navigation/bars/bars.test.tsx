@@ -26,8 +26,9 @@ beforeEach(() => goBack.mockClear())
 test.each([
   ['its row', {}, 92],
   ['a second row, below no status bar', {isTopInsetsEnabled: false, children: <i />}, 116],
-])('a title bar is as high as %s', (_, props, height) => {
-  expect(heightOf(draw(<NavigationBarWithTitle options={{}} {...props} />))).toBe(`${height}px`)
+])('a title bar is at least as high as %s', (_, props, height) => {
+  const bar = draw(<NavigationBarWithTitle options={{}} {...props} />)
+  expect(getComputedStyle(bar).minHeight).toBe(`${height}px`)
 })
 
 test('only a missing title gives way to the next one', () => {
