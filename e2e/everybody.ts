@@ -41,6 +41,19 @@ export async function expectForEverybody(page: Page) {
     const named = ':is([role=radiogroup], [role=group]):is([aria-label], [aria-labelledby])'
     const nameless = inReach('[role=radio]').filter(choice => !choice.closest(named))
     if (nameless.length > 0) return [['Nobody hears what is chosen here', ...nameless.map(({outerHTML}) => outerHTML)]]
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
+    const place = document.createRange()
+    const broken: string[] = []
+    while (texts.nextNode()) {
+      const text = texts.currentNode as Text
+      for (const {0: number, index} of text.data.matchAll(/\d[\d,.]*\d/g)) {
+        place.setStart(text, index)
+        place.setEnd(text, index + number.length)
+        // In a text that is cut short it has two rectangles beside each other.
+        if (new Set(Array.from(place.getClientRects(), ({top}) => Math.round(top))).size > 1) broken.push(text.data)
+      }
+    }
+    if (broken.length > 0) return [['A number stands in one line', ...broken]]
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })
   expect(violations).toEqual([])

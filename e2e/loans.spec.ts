@@ -4,6 +4,8 @@ import {readTo} from './readTo'
 
 test('somebody compares the loans of banks, looks into one and asks for a call', async ({page, sandbox, problems}) => {
   await sandbox.reset()
+  // The sums are long for the smallest phones.
+  await page.setViewportSize({width: 320, height: 844})
   await page.goto(`${sandbox.address('sg')}/#/loans`)
   const loans = page.getByRole('button').filter({hasText: 'a month'})
   await expect(loans).toHaveCount(3)
