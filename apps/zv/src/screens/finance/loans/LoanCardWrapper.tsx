@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   kind: {flexShrink: 1, textAlign: 'right'},
   figures: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 12},
   // Equally wide, unless a sum needs more.
-  figure: {flexGrow: 1, minWidth: '28%', gap: 2},
+  figure: {flexGrow: 1, minWidth: '25%', gap: 2},
 })
