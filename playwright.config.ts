@@ -9,9 +9,12 @@ export default defineConfig({
   // On a busy machine everything takes longer, and what holds at once is not waited for.
   expect: {timeout: 30_000},
   fullyParallel: true,
-  // Where nobody watches, a journey may try again; `npm test` names those that had to.
-  retries: process.env.CI ? 1 : 0,
   workers: Math.min(4, availableParallelism()),
+  // The longest begin first: in the end, no core waits for them.
+  projects: [
+    {name: 'screens', testMatch: 'screens.spec.ts'},
+    {name: 'journeys', testIgnore: 'screens.spec.ts'},
+  ],
   reporter: [['list'], ['json', {outputFile: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ?? '.cache/reports/journeys.json'}]],
   use: {
     viewport: {width: 390, height: 844},

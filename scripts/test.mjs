@@ -106,10 +106,8 @@ if (named.length > 0) {
 
   const unit = report('unit')
   const browser = report('journeys')?.stats
-  const passed = (unit?.numPassedTests ?? 0) + (browser?.expected ?? 0) + (browser?.flaky ?? 0)
+  const passed = (unit?.numPassedTests ?? 0) + (browser?.expected ?? 0)
   const broken = (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (browser?.unexpected ?? 0)
-  for (const {file, line, title, tests} of specsOf(report('journeys') ?? {}))
-    if (tests.some(({status}) => status === 'flaky')) console.log(`passed only when tried again: e2e/${file}:${line} ${title}`)
   console.log(`${passed} passed, ${broken} failed`)
 }
 
