@@ -39,6 +39,7 @@ test('somebody looks through a project and works out what it costs', async ({ope
   await expectForEverybody(page)
 
   await press(page, 'Picture 1 of 12')
+  await shown(page, '1/14')
   await press(page, '3 floor plans')
   await shown(page, '10/14')
   await expectForEverybody(page)
