@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 
 const account = (page: Page) => page.getByRole('button', {name: /^Account/})
 const logIn = (page: Page) => page.getByRole('button', {name: 'Log in', exact: true})
@@ -94,7 +94,8 @@ test('whose login has run out for good hears so, logs in again, and is where the
     await email.fill('demo@zorvani.example')
     await page.keyboard.press('Enter')
     await page.getByLabel('Password', {exact: true}).fill('welcome-home')
-    await logIn(page).tap()
+    // The page below it may offer a login, too.
+    await logIn(page).and(inReach(page)).tap()
   }
   await account(page).tap()
   await logIn(page).tap()

@@ -30,7 +30,7 @@ export function ContactAgentStickyBar() {
   const {enquire, chatAboutProject} = useLeadActions('Sticky Card')
   // Where there is less room the page has it: all of this stands on it, too.
   const hasLargeText = useHasLargeText()
-  const hasRoomForBadge = !useHasLargeText(380)
+  const isNarrow = useHasLargeText(380)
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
 
@@ -78,7 +78,7 @@ export function ContactAgentStickyBar() {
       testID={isDeveloperProject ? ldpScreen.stickyBarContactAgentButton : ContactAgentTestId.enquireButton}
       onPress={contact}
     >
-      {hasRoomForBadge && (isAgentVerified || isAgentVerifiedTh) && <VerifiedAgentBadge />}
+      {(isAgentVerified || isAgentVerifiedTh) && <VerifiedAgentBadge isShort={isNarrow} />}
       {agentName ? (
         <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
           {agentName}

@@ -4,12 +4,24 @@ import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
 import {listingText} from '../texts/listingText'
 
+interface VerifiedAgentBadgeProps {
+  /** Only its sign, where there is no room for words. */
+  isShort?: boolean
+  onPressBadge?: () => void
+}
+
 /** Says that the agent was checked, and opens what that means where it can be pressed. */
-export function VerifiedAgentBadge({onPressBadge}: {onPressBadge?: () => void}) {
+export function VerifiedAgentBadge({isShort = false, onPressBadge}: VerifiedAgentBadgeProps) {
+  const name = listingText('verified_agent')
   const badge = (
-    <BadgeSmall type="primary" backgroundColor="fill/brand/blue" style={{alignSelf: 'flex-start'}}>
+    <BadgeSmall
+      type="primary"
+      backgroundColor="fill/brand/blue"
+      style={{alignSelf: 'flex-start'}}
+      {...(isShort && {role: 'img', 'aria-label': name})}
+    >
       <Icon icon={BadgeVerifiedAwardFill} color="icon/static/primary" width={14} height={14} />
-      <BadgeSmall.Text color="text/static/primary">{listingText('verified_agent')}</BadgeSmall.Text>
+      {!isShort && <BadgeSmall.Text color="text/static/primary">{name}</BadgeSmall.Text>}
     </BadgeSmall>
   )
   if (!onPressBadge) return badge
