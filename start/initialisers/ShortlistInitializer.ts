@@ -36,7 +36,13 @@ export class ShortlistInitializer extends AppInitializer {
         backportShortlistSyncSubject.next()
       }),
     )
-    portShortlistCreateSubject.subscribe(seen => attempt(() => this.repository.sync(seen ?? [])))
+    portShortlistCreateSubject.subscribe(seen =>
+      attempt(async () => {
+        await this.repository.sync(seen ?? [])
+        // What was seen may be gone by now.
+        backportShortlistSyncSubject.next()
+      }),
+    )
     portShortlistDeleteSubject.subscribe(shortlistIds => attempt(() => this.repository.forget(shortlistIds)))
     // It begins with no marks. Later, it would take away those that the first screen has brought.
     this.syncShortlist.invoke().subscribe(() => backportShortlistSyncSubject.next())

@@ -515,6 +515,25 @@ describe('hearts pressed without a connection', () => {
     expect([...shortlist.keys()]).toEqual(expected)
   })
 
+  test('that take a home off stay, also where a list from before still has it', async () => {
+    const {get, streams, login, afterFirstScreen} = await start('sg', {}, 'u7')
+    await afterFirstScreen()
+    await eventually(marksOf(get), ['11=s1'])
+    trouble = 401
+    await press(get, '11', true)
+    await eventually(() => login.tokens(), undefined)
+    trouble = undefined
+    login.keep({accessToken: 'b', refreshToken: 's'}, 'u7')
+    const seen = [{listingId: '11', shortlistId: 's1'}]
+    streams.portShortlistCreateSubject.next(seen)
+    await eventually(() => [...shortlist.keys()], [])
+    let reloads = 0
+    streams.backportShortlistSyncSubject.subscribe(() => reloads++)
+    streams.portShortlistCreateSubject.next(seen)
+    await eventually(() => reloads > 0, true)
+    expect(await marksOf(get)()).toEqual([])
+  })
+
   test('are nothing to Kelmora, whose stars are another service’s', async () => {
     const {asyncStorage, afterFirstScreen} = await start('kvt', {'unsent-shortlist-marks': {12: true}}, 'u7')
     await afterFirstScreen()

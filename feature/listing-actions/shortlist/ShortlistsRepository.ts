@@ -29,6 +29,8 @@ export class ShortlistsRepository {
   private readonly calls = new Map<string, Promise<unknown>>()
   /** The listings whose heart was pressed in this run. */
   private readonly pressed: string[] = []
+  /** Listings that the server has taken off for the user. A list from before still has them. */
+  private readonly takenOff = new Set<string>()
 
   constructor(
     @inject(ShortlistDao) private readonly dao: ShortlistDao,
@@ -38,6 +40,7 @@ export class ShortlistsRepository {
 
   /** Empties the table; the server keeps everything. */
   async deleteAllBeforeSync(): Promise<void> {
+    this.takenOff.clear()
     await this.dao.forget()
   }
 
@@ -54,7 +57,8 @@ export class ShortlistsRepository {
    */
   async takeOver(seen: readonly Mark[] = []): Promise<void> {
     const pressedBefore = this.pressed.length
-    const marks = new Map([...seen, ...(await this.marks())].map(mark => [mark.listingId, mark]))
+    const further = seen.filter(({listingId}) => !this.takenOff.has(listingId))
+    const marks = new Map([...further, ...(await this.marks())].map(mark => [mark.listingId, mark]))
     const changed = new Set([...Object.keys(this.unsent.all()), ...this.pressed.slice(pressedBefore)])
     await this.store([...marks.values()].filter(({listingId}) => !changed.has(listingId)))
   }
@@ -137,6 +141,8 @@ export class ShortlistsRepository {
       // What is left to tell is the next user's.
       if (failure instanceof SignedOutError) continue
       const outcome = failure === undefined ? 'taken' : outcomeOf(failure)
+      if (outcome === 'taken' && isKept) this.takenOff.delete(listingId)
+      else if (outcome === 'taken') this.takenOff.add(listingId)
       if (outcome === 'refused') {
         await this.turnBack(listingId, isKept)
         this.refusals.next(listingId)
