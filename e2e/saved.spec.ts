@@ -64,6 +64,13 @@ async function search(page: Page, typed: string) {
 async function openTab(page: Page, name: string | RegExp) {
   await page.getByRole('tab', {name}).tap()
   await expect(page.getByRole('tab', {name, selected: true})).toBeVisible()
+  // Scrolling to what it holds would stop the pages that are still sliding.
+  const places = () => page.evaluate(() => Array.from(document.querySelectorAll('[role=list]'), list => list.getBoundingClientRect().x))
+  await expect(async () => {
+    const before = await places()
+    await page.waitForTimeout(300)
+    expect(await places()).toEqual(before)
+  }).toPass()
 }
 
 async function logIn(page: Page, texts: typeof english, who = 'demo') {
@@ -141,18 +148,11 @@ for (const {market, locale, typed, texts} of audiences) {
       await page.goto('about:blank')
       await open(market, '/#/activities')
       await openTab(page, texts.saved)
-      const rename = page.getByRole('button', {name: texts.rename})
-      // Scrolling to it would stop the pages that are still sliding.
-      await expect(async () => {
-        const before = await rename.boundingBox()
-        await page.waitForTimeout(300)
-        expect(await rename.boundingBox()).toEqual(before)
-        await expect(rename).toBeInViewport({ratio: 1, timeout: 1})
-      }).toPass()
-      await rename.tap()
+      await page.getByRole('button', {name: texts.rename}).tap()
       await page.getByLabel(texts.name, {exact: true}).fill('My & your home')
       await expectForEverybody(page)
       await page.getByRole('button', {name: texts.done, exact: true}).tap()
+      await expect(page.getByLabel(texts.name, {exact: true}), 'the form has slid away').toHaveCount(0)
       // A press at once would be taken for the second of a double tap.
       await page.waitForTimeout(500)
       await page.getByRole('button', {name: texts.remove, exact: true}).tap()

@@ -45,13 +45,15 @@ for (const [market, searches] of Object.entries(firstSearches)) {
   test(`${market}: what a stranger types first finds homes`, async ({open, sandbox}) => {
     const page = await open(market as keyof typeof firstSearches)
     await sandbox.reset({homes: 5200})
+    const results = page.getByText(/^[\d,]+ residential properties for sale$/)
     for (const typed of searches) {
       await page.getByRole('button', {name: /^Search by/}).tap()
       await expect(page.getByRole('combobox')).toBeFocused()
       await page.keyboard.type(typed)
       await page.keyboard.press('Enter')
-      await expect(page.getByText(/^[\d,]+ residential properties for sale$/)).toBeVisible()
+      await expect(results).toBeVisible()
       await page.goBack()
+      await expect(page.getByRole('combobox').or(results), 'both have slid away').toHaveCount(0)
     }
   })
 }

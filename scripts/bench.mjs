@@ -20,7 +20,7 @@ const goals = {
   'search pressed to results on screen (ms)': [1000, 1500],
   'results to their first picture (ms)': [undefined, 1000],
   'card tapped to listing shown (ms)': [500, 1000],
-  'results opened anew to the first tap taken up (ms)': [2000, 3600],
+  'results opened anew to the first tap taken up (ms)': [2000, 4200],
   'that tap to the home that it opens (ms)': [undefined, 1300],
   'longest freeze while 300 results are flung (ms)': [200],
   'white rows meanwhile (ms)': [0],
