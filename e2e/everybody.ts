@@ -21,14 +21,17 @@ export async function expectForEverybody(page: Page) {
     let hasMoved: boolean
     for (const start of ['transitionrun', 'animationstart', 'scroll']) addEventListener(start, () => (hasMoved = true), true)
     let found: AxeResults
+    let looks = 0
     // What never comes to rest is judged as it is.
     const end = Date.now() + 10_000
     do {
+      // A list may be empty until its rows have come.
+      if (looks++ > 0) await new Promise(resolve => setTimeout(resolve, 1000))
       while (passing().length > 0 && Date.now() < end) await new Promise(requestAnimationFrame)
       hasMoved = false
       found = await axe.run({resultTypes: ['violations'], iframes: false})
       // What a press before set moving only now isn't what people get to see.
-    } while (hasMoved && found.violations.length > 0 && Date.now() < end)
+    } while (found.violations.length > 0 && (hasMoved || looks === 1) && Date.now() < end)
     const {scrollHeight, clientHeight} = document.documentElement
     if (scrollHeight > clientHeight) return [[`The app is taller than its window: ${scrollHeight} in place of ${clientHeight}`]]
     const inReach = (selector: string) =>
