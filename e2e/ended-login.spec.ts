@@ -29,9 +29,6 @@ async function enterKelmora(page: Page, sandbox: Sandbox, name: string) {
   await expect(page.getByText('Edit profile')).toBeVisible()
 }
 
-const homeOf = async (sandbox: Sandbox, market: 'sg' | 'my') =>
-  (await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/homes`)).json())[market].verified as number
-
 /** The service ends the login, and its user goes on without one. */
 async function endLogin(page: Page, sandbox: Sandbox, ask: () => Promise<void>) {
   await sandbox.switch(end)
@@ -44,7 +41,7 @@ async function endLogin(page: Page, sandbox: Sandbox, ask: () => Promise<void>) 
 
 test('what somebody earns waits for them when their login has ended, and nobody else sees it', async ({open, sandbox}) => {
   const page = await open('sg')
-  await page.goto(`${sandbox.address('sg')}/#/listing/${await homeOf(sandbox, 'sg')}`)
+  await page.goto(`${sandbox.address('sg')}/#/listing/${(await sandbox.homes('sg')).verified}`)
   const heart = page.getByRole('button', {name: /shortlist$/})
   const empty = page.getByRole('button', {name: 'Enter your details'})
   const told = page.getByRole('button', {name: 'Edit your details'})
@@ -180,7 +177,7 @@ test('Kelmora: the homes that somebody has viewed wait for them, and nobody else
   // The page that has just started goes on asking: the notice may be up already.
   const openSaved = () => page.getByRole('button', {name: 'Saved', exact: true}).last().dispatchEvent('click')
   await logIn('demo')
-  await goTo(`/?link=vedidazev://app/property/${await homeOf(sandbox, 'my')}`)
+  await goTo(`/?link=vedidazev://app/property/${(await sandbox.homes('kvt')).verified}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   await viewed(1)
 
@@ -197,7 +194,7 @@ test('Kelmora: the homes that somebody has viewed wait for them, and nobody else
 test('Kelmora: a login that an answer renews in one tab lasts in the other', async ({open, context, sandbox}) => {
   const page = await open('kvt', '/#/me')
   await enterKelmora(page, sandbox, 'demo')
-  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${await homeOf(sandbox, 'my')}`)
+  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${(await sandbox.homes('kvt')).verified}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   const other = await context.newPage()
   await other.goto(`${sandbox.address('kvt')}/#/me`)

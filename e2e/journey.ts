@@ -52,15 +52,16 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
         })
         if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`)
       }
+      const get = async (path: string) => (await fetch(`http://127.0.0.1:${port}${path}`)).json()
       await use({
         address: product => `http://${product}.localhost:${port}`,
-        homes: async product => (await (await fetch(`http://127.0.0.1:${port}/sandbox/homes`)).json())[product === 'kvt' ? 'my' : product],
-        enquiries: async () => (await (await fetch(`http://127.0.0.1:${port}/sandbox/enquiries`)).json()).enquiries,
-        shortlist: async () => (await fetch(`http://127.0.0.1:${port}/sandbox/shortlist`)).json(),
+        homes: async product => (await get('/sandbox/homes'))[product === 'kvt' ? 'my' : product],
+        enquiries: async () => (await get('/sandbox/enquiries')).enquiries,
+        shortlist: () => get('/sandbox/shortlist'),
         reset: (ingredients = {}) => post('/sandbox/reset', ingredients),
         switch: switches => post('/sandbox/switches', switches),
         configure: values => post('/sandbox/configuration', values),
-        messages: async () => (await fetch(`http://127.0.0.1:${port}/sandbox/messages`)).json(),
+        messages: () => get('/sandbox/messages'),
       })
       server.kill()
     },

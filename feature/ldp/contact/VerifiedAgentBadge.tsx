@@ -18,7 +18,7 @@ export function VerifiedAgentBadge({isShort = false, onPressBadge}: VerifiedAgen
       type="primary"
       backgroundColor="fill/brand/blue"
       style={{alignSelf: 'flex-start'}}
-      {...(isShort && {role: 'img', 'aria-label': name})}
+      {...(isShort && {accessible: true, role: 'img', 'aria-label': name})}
     >
       <Icon icon={BadgeVerifiedAwardFill} color="icon/static/primary" width={14} height={14} />
       {!isShort && <BadgeSmall.Text color="text/static/primary">{name}</BadgeSmall.Text>}
