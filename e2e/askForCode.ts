@@ -8,7 +8,6 @@ export async function askForCode(page: Page, sandbox: Sandbox, email = 'code@zor
   await expect(field).toBeFocused()
   await field.fill(email)
   await page.keyboard.press('Enter')
-  await expect.poll(sandbox.messages).toHaveLength(1)
   await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
-  return (await sandbox.messages())[0].text
+  return (await sandbox.newMessage()).text
 }

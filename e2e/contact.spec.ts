@@ -60,7 +60,7 @@ test('the services hear once of a call without a connection, when the app is nex
   await page.getByRole('textbox').fill('code@zorvani.example')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
-  await page.keyboard.type((await sandbox.messages())[0].text)
+  await page.keyboard.type((await sandbox.newMessage()).text)
   const handover = page.getByRole('dialog').filter({hasText: '6590010112'})
   await expect(handover).toBeVisible()
   await expect.poll(sandbox.enquiries).toHaveLength(1)

@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test'
 import {expect, inReach, type Sandbox, test} from './journey'
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).and(inReach(page)).last().tap()
 const notice = (page: Page) => page.getByRole('dialog').filter({hasText: 'You’ve been logged out'})
 const end = {expiredToken: true, refusedRefresh: true}
 
@@ -24,7 +25,7 @@ async function enterKelmora(page: Page, sandbox: Sandbox, name: string) {
   await page.keyboard.press('Enter')
   const code = page.getByRole('textbox', {name: 'One-time code'})
   await expect(code).toBeFocused()
-  await code.fill((await sandbox.messages()).at(-1)!.text)
+  await code.fill((await sandbox.newMessage()).text)
   await press(page, 'Continue')
   await expect(page.getByText('Edit profile')).toBeVisible()
 }

@@ -45,8 +45,7 @@ for (const {market, locale, typed, texts} of audiences) {
       await page.getByLabel(texts.address).fill('code@zorvani.example')
       await page.getByRole('button', {name: texts.goOn, exact: true}).tap()
       await page.getByLabel(texts.code, {exact: true}).waitFor()
-      await expect.poll(sandbox.messages).toHaveLength(1)
-      await page.getByLabel(texts.code, {exact: true}).fill((await sandbox.messages())[0].text)
+      await page.getByLabel(texts.code, {exact: true}).fill((await sandbox.newMessage()).text)
       // What the phone would open.
       const handover = page.locator('dialog.handover')
       await expect(handover).toContainText(market === 'th' ? 'LINE' : 'WhatsApp')

@@ -63,7 +63,7 @@ test('a login leaves no trace in the history, reloaded or left by "back"', async
   await expect(email).toBeFocused()
   await page.keyboard.type('code@zorvani.example')
   await page.keyboard.press('Enter')
-  await expect.poll(sandbox.messages).toHaveLength(1)
+  const {text: code} = await sandbox.newMessage()
   // As if "back" were pressed at the very moment in which the login's pages go: browsers make one step of both.
   await page.evaluate(() => {
     const {go} = history
@@ -72,7 +72,7 @@ test('a login leaves no trace in the history, reloaded or left by "back"', async
       go.call(history, by! - 1)
     }
   })
-  await page.keyboard.type((await sandbox.messages())[0].text)
+  await page.keyboard.type(code)
   await expect(page.getByRole('navigation')).toBeVisible()
 })
 

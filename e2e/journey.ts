@@ -1,6 +1,6 @@
 import {spawn} from 'node:child_process'
 import {once} from 'node:events'
-import {test as base, type Page} from '@playwright/test'
+import {expect, test as base, type Page} from '@playwright/test'
 
 export type Product = 'sg' | 'my' | 'th' | 'kvt'
 
@@ -20,6 +20,8 @@ export interface Sandbox {
   configure(values: object): Promise<void>
   /** What people would have received, newest last. */
   messages(): Promise<{to: string; text: string}[]>
+  /** The next one for them, once it is there. */
+  newMessage(): Promise<{to: string; text: string}>
 }
 
 interface Fixtures {
@@ -35,13 +37,11 @@ export const inReach = (page: Page) => page.locator(':not([inert], [inert] *)')
 export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
   sandbox: [
     async ({}, use) => {
-      const server = spawn(
-        process.execPath,
-        ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/main.ts', '--dist', 'dist', '--port', '0', '--memory', '--pixels', '1'],
-        {
-          stdio: ['ignore', 'pipe', 'inherit'],
-        },
-      )
+      // `LATE=800` has each answer take up to so many milliseconds longer.
+      const options = `--dist dist --port 0 --memory --pixels 1 --late ${process.env.LATE ?? 0}`.split(' ')
+      const server = spawn(process.execPath, ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'sandbox/main.ts', ...options], {
+        stdio: ['ignore', 'pipe', 'inherit'],
+      })
       const [line] = await once(server.stdout, 'data')
       const port = /:(\d+)/.exec(String(line))![1]
       const post = async (path: string, body: object) => {
@@ -53,15 +53,25 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
         if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`)
       }
       const get = async (path: string) => (await fetch(`http://127.0.0.1:${port}${path}`)).json()
+      let read = 0
       await use({
         address: product => `http://${product}.localhost:${port}`,
         homes: async product => (await get('/sandbox/homes'))[product === 'kvt' ? 'my' : product],
         enquiries: async () => (await get('/sandbox/enquiries')).enquiries,
         shortlist: () => get('/sandbox/shortlist'),
-        reset: (ingredients = {}) => post('/sandbox/reset', ingredients),
+        reset: (ingredients = {}) => {
+          read = 0
+          return post('/sandbox/reset', ingredients)
+        },
         switch: switches => post('/sandbox/switches', switches),
         configure: values => post('/sandbox/configuration', values),
         messages: () => get('/sandbox/messages'),
+        async newMessage() {
+          await expect.poll(async () => (await get('/sandbox/messages')).length).toBeGreaterThan(read)
+          const messages = await get('/sandbox/messages')
+          read = messages.length
+          return messages.at(-1)
+        },
       })
       server.kill()
     },
@@ -103,4 +113,4 @@ export const asDeveloper = (page: Page, settings = {}) =>
     Object.defineProperty(globalThis, '__BUILD__', {get: () => build, set: keep})
   }, settings)
 
-export {expect} from '@playwright/test'
+export {expect}

@@ -46,7 +46,7 @@ test('somebody signs up, loses their password, and deletes their account in the 
   await field(page, 'Email address').fill('new@kelmora.example')
   await press(page, 'Send me a link')
   await expect(page.getByText(/^We’ve sent a link/)).toBeVisible()
-  const {text: letter} = (await sandbox.messages()).at(-1)!
+  const {text: letter} = await sandbox.newMessage()
   await page.goto(letter)
   await field(page, 'New password').fill('Welcome2Kelmora')
   await field(page, 'New password again').fill('Welcome2Kelmora')
@@ -110,8 +110,7 @@ test('whose provider tells no address adds one to reach an agent, and stays who 
   await expect(page.getByText('There is an account with this address already')).toBeVisible()
   await field(page, 'Email address').fill('new@kelmora.example')
   await page.keyboard.press('Enter')
-  await expect.poll(sandbox.messages).toHaveLength(1)
-  await field(page, 'One-time code').fill((await sandbox.messages())[0].text)
+  await field(page, 'One-time code').fill((await sandbox.newMessage()).text)
   await expect.poll(sandbox.enquiries).toMatchObject([{sent: {input: {email: 'new@kelmora.example'}}}])
   await page.goto(`${sandbox.address('kvt')}/#/saved`)
   await expect(page.getByRole('link')).toHaveCount(1)
@@ -125,7 +124,7 @@ test('an account isn’t called deleted whose login ended at that moment', async
     await field(page, 'Email address').fill('code@zorvani.example')
     await page.keyboard.press('Enter')
     await expect(field(page, 'One-time code')).toBeFocused()
-    await field(page, 'One-time code').fill((await sandbox.messages()).at(-1)!.text)
+    await field(page, 'One-time code').fill((await sandbox.newMessage()).text)
     await press(page, 'Continue')
   }
   await press(page, /^Welcome/)

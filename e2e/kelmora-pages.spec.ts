@@ -15,8 +15,7 @@ const events = async (sandbox: Sandbox) => {
 async function verify(page: Page, sandbox: Sandbox, email: string) {
   await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill(email)
   await page.keyboard.press('Enter')
-  await expect.poll(async () => (await sandbox.messages()).length).toBeGreaterThan(0)
-  await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.messages()).at(-1)!.text)
+  await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.newMessage()).text)
   await press(page, 'Continue')
 }
 
@@ -133,8 +132,7 @@ test('a guest writes to an agent, and proves on the way who they are', async ({o
   await field('Your name').fill('Ann Lee')
   await field('Mobile number').fill('0123456789')
   await press(page, 'Send to agent')
-  await expect.poll(async () => (await sandbox.messages()).length).toBe(2)
-  await field('One-time code').fill((await sandbox.messages()).at(-1)!.text)
+  await field('One-time code').fill((await sandbox.newMessage()).text)
   await shown(page, 'Your enquiry is on its way')
   await expectForEverybody(page)
   expect(await sandbox.enquiries()).toHaveLength(1)

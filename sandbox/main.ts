@@ -11,6 +11,7 @@ const {values} = parseArgs({
     memory: {type: 'boolean'},
     homes: {type: 'string'},
     pixels: {type: 'string'},
+    late: {type: 'string'},
   },
 })
 
@@ -19,6 +20,7 @@ const app = await createSandbox({
   inMemory: values.memory,
   homes: Number(values.homes ?? FULL_COUNT),
   pixels: values.pixels ? Number(values.pixels) : undefined,
+  late: Number(values.late ?? 0),
 })
 serve({fetch: app.fetch, port: Number(values.port)}, ({port}) => {
   console.log(`Sandbox: http://localhost:${port}`)

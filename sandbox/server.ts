@@ -71,10 +71,13 @@ export interface SandboxOptions {
   homes?: number
   /** How many pixels a picture has at most for one of the page's. Fewer are drawn in less time. */
   pixels?: number
+  /** Each answer takes up to so many milliseconds longer, some hardly, others all of them. */
+  late?: number
 }
 
-export async function createSandbox({dist, cacheFolder = '.cache', inMemory, homes, pixels}: SandboxOptions = {}): Promise<Hono> {
+export async function createSandbox({dist, cacheFolder = '.cache', inMemory, homes, pixels, late}: SandboxOptions = {}): Promise<Hono> {
   const world = new World(cacheFolder, {inMemory, homes, pixels})
+  world.switches.late = late ?? 0
   const app = new Hono()
   app.use(cors({origin: '*', exposeHeaders: ['etag', 'cf-ray']}), compressed)
   app.route('/', control(world))

@@ -68,6 +68,8 @@ export type SwitchSettings = Partial<ReturnType<typeof check>>
 
 export class Switches {
   settings: SwitchSettings = {}
+  /** Milliseconds that chance may add to each answer. */
+  late = 0
 
   /** Puts the switches as asked; those left out go back to normal. */
   set(settings: unknown) {
@@ -84,6 +86,6 @@ export class Switches {
 
   delayOf(service: ServiceName): number {
     const {slow = 0, slowServices = true} = this.settings
-    return slowServices === true || slowServices.includes(service) ? slow : 0
+    return (slowServices === true || slowServices.includes(service) ? slow : 0) + Math.random() * this.late
   }
 }
