@@ -37,10 +37,10 @@ export function useReport(listing: Listing) {
       const tellOfGate = () =>
         logEvent('navigation', {...told, category: 'gatingEnquirer', action: 'gatingReportListing', label: 'intentionLead'})
       if (!(await mayGoOn({...told, triggerPoint: 'reportListing', isListerAgent: true}, tellOfGate))) return false
-      const account = await user.whenKnown()
-      if (!account) return false
       // Whoever has just signed in may have reported it long ago. Nobody is kept from it because that can't be told.
-      if (await reportedOn({listingId, userId: account.id}).catch(() => undefined)) return false
+      const account = await user.whenKnown().catch(() => undefined)
+      if (account && (await reportedOn({listingId, userId: account.id}).catch(() => undefined))) return false
+      if (!user.isLoggedIn) return false
       tell('reportListingClicked')
       return true
     },
