@@ -182,9 +182,11 @@ test('a chat goes to the agent, with what it is about', async () => {
   expect(words()).toBe('Hi Ann, I’m interested in A house by the sea wit... (Sale, 3-bedroom) at S$ 900. Thank you!\nhttps://www.example/7')
 })
 
-test('an app with a site of its own says so in its own words, and leads there', async () => {
+test('an app with a site of its own says so in its own words, leads there, and tells the services once it knows who it was', async () => {
   signIn()
+  let known!: () => void
   const own = {
+    callerKnown: () => new Promise<void>(resolve => (known = resolve)),
     star: () => null,
     linkOf: (id: number) => `https://own.example/${id}`,
     chatMessage: (said: object) => JSON.stringify(said),
@@ -194,6 +196,10 @@ test('an app with a site of its own says so in its own words, and leads there', 
   press('Chat on WhatsApp')
   await waitFor(() => expect(opened).toHaveLength(1))
   expect(JSON.parse(words()!)).toEqual({agentName: 'Ann', isRent: false, link: 'https://own.example/7'})
+  await waitFor(() => expect(known).toBeDefined())
+  expect(enquiry).not.toHaveBeenCalled()
+  known()
+  await waitFor(() => expect(enquiry).toHaveBeenCalledTimes(1))
 })
 
 test('a chat about a room names no bedrooms', async () => {

@@ -20,7 +20,11 @@ export const consumerEnquiryActionAtom = atom(null, (get, _set, leadType: Listin
   const {id: listingId, agentId, listingTypeCode} = get(listingUiAtom).listing
   const isEnquiryV2Enabled = Boolean(get(featureFlagAtom).isNewEnquiryFlowEnabled)
   const enquiries = get(getRootContainerAtom).get(EnquiryRepository)
-  enquiries.createEnquiry({leadType, listingId, agentId, listingTypeCode, isEnquiryV2Enabled}).catch(error => {
+  const tell = async () => {
+    await get(ownPartsAtom)?.callerKnown()
+    await enquiries.createEnquiry({leadType, listingId, agentId, listingTypeCode, isEnquiryV2Enabled})
+  }
+  tell().catch(error => {
     if (!isExpectedError(error)) reporterException(error, {listingId, leadType})
   })
 })

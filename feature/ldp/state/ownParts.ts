@@ -8,6 +8,8 @@ export interface OwnParts {
   linkOf(listingId: number): string
   /** How a chat with its agent begins. */
   chatMessage(home: {agentName: string; isRent: boolean; link: string}): string
+  /** Settles once the app knows who gets in touch: right after a login, their account may be on its way. */
+  callerKnown(): Promise<unknown>
   /** What keeps the home, as on every other page of the app. `home` is what the page knows of it, once that is there. */
   star(home?: {id: string}): ReactNode
   /** Where the app tells by itself what homes sold for. */

@@ -10,6 +10,7 @@ import type {Listing} from '@kvt/listings/Listing'
 import {tellOfPage} from '@kvt/listings/tellOfPage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {useIsConfirmed} from '@kvt/user/useSignIn'
+import {userMembers} from '@kvt/user/useUser'
 import {cardOf} from './cardOf'
 import {ownPartsWith} from './ownParts'
 
@@ -25,7 +26,8 @@ declare module '@kvt/base/routes' {
 
 /** The page that both apps share, whose sheet of an agent is that of every other page here. */
 export function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
-  const [params] = useState(() => ({own: ownPartsWith(), ...route.params}))
+  const {user} = useStore(userMembers)
+  const [params] = useState(() => ({own: ownPartsWith(user), ...route.params}))
   return (
     <ListerGuard value={useIsConfirmed()}>
       <ContactFoot value={renderListerFoot}>
@@ -38,11 +40,12 @@ export function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
 /** A home for sale or for rent, on the page that both apps share. It begins with the picture that the card showed, and leaves the card at its own. */
 export function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
   const {shownPictures} = useStore(cardMembers)
+  const {user} = useStore(userMembers)
   const [listing] = useState(route.params.listing)
   useEffect(() => tellOfPage(listing, 'pdp'), [listing])
   const [params] = useState(() => ({
     listing: cardOf(listing),
-    own: ownPartsWith(listing),
+    own: ownPartsWith(user, listing),
     initialImageIndex: shownPictures.get(listing.id),
     handlers: {
       onBeforeClose: ({activeImageIndex}: {activeImageIndex: number}) => runInAction(() => shownPictures.set(listing.id, activeImageIndex)),

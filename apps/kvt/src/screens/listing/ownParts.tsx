@@ -8,6 +8,7 @@ import {PageStar} from '@kvt/listings/bookmarks/PageStar'
 import {aboutHome} from '@kvt/listings/contact/chatMessage'
 import type {Listing} from '@kvt/listings/Listing'
 import {navigationRef} from '@kvt/navigation/navigationRef'
+import type {User} from '@kvt/user/User'
 import {Disclaimer} from '../sales/Disclaimer'
 import {salesAround} from '../sales/salesAround'
 
@@ -26,7 +27,8 @@ async function openSales(...home: Parameters<typeof salesAround>) {
 }
 
 /** What Kelmora has of its own on the page that both apps share. A card knows the home's address on our site. */
-export const ownPartsWith = (card?: Listing): OwnParts => ({
+export const ownPartsWith = (user: Pick<User, 'whoCalls'>, card?: Listing): OwnParts => ({
+  callerKnown: () => user.whoCalls(),
   star(home) {
     const listing = card ?? (home as Listing | undefined)
     return listing && <PageStar listing={listing} source="pdp" />
