@@ -28,6 +28,8 @@ interface Fixtures {
   /** Messages that a person with the console open would have seen. */
   problems: string[]
   open(product: Product, path?: string): Promise<Page>
+  /** How many times as long as usual the app waits for an answer before it goes on without. */
+  patience: number
 }
 
 /** What pages beside and below the one in sight hold may be there first, and is out of reach. Joined by `and`: within it is everything. */
@@ -78,9 +80,10 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
     {scope: 'worker'},
   ],
   // `PACE=3` makes slides, fades and guards last three times as long, `PACE=0` none at all: no journey may pass by its speed.
-  context: async ({context}, use) => {
-    const pace = Number(process.env.PACE ?? 1)
-    await context.addInitScript(value => void Object.assign(globalThis, {__PACE__: value}), pace)
+  patience: [20, {option: true}],
+  context: async ({context, patience}, use) => {
+    const times = {__PACE__: Number(process.env.PACE ?? 1), __PATIENCE__: patience}
+    await context.addInitScript(values => void Object.assign(globalThis, values), times)
     await use(context)
   },
   problems: async ({page}, use) => {

@@ -15,14 +15,18 @@ for (const product of ['sg', 'my', 'th', 'kvt'] as const) {
   })
 }
 
-for (const weather of [{failing: true}, {offline: true}, {html: true}, {slow: 60_000}]) {
-  test(`the first screen needs no service: ${JSON.stringify(weather)}`, async ({page, sandbox}) => {
-    await sandbox.reset()
-    await sandbox.switch(weather)
-    await page.goto(sandbox.address('sg'), {waitUntil: 'commit'})
-    await expect(page.getByRole('heading').first()).toBeVisible()
-  })
-}
+test.describe('without a service', () => {
+  test.use({patience: 1})
+
+  for (const weather of [{failing: true}, {offline: true}, {html: true}, {slow: 60_000}]) {
+    test(`the first screen is there: ${JSON.stringify(weather)}`, async ({page, sandbox}) => {
+      await sandbox.reset()
+      await sandbox.switch(weather)
+      await page.goto(sandbox.address('sg'), {waitUntil: 'commit'})
+      await expect(page.getByRole('heading').first()).toBeVisible()
+    })
+  }
+})
 
 test('a first start needs no room in the browser’s storage', async ({open, page}) => {
   await page.addInitScript(() => {

@@ -1,5 +1,6 @@
 import {buildConfig} from '@/platform/build-config'
 import {KeyValueStore} from '@/platform/key-value'
+import {patient} from '@/platform/pace'
 import {serviceOrigin} from '@/platform/service-origin'
 
 /** Milliseconds that a start waits for new values. */
@@ -38,7 +39,7 @@ export class ActivatedValues {
       if (!isLate) this.values = values
     })
     let timer: ReturnType<typeof setTimeout>
-    const patience = new Promise<void>(resolve => (timer = setTimeout(resolve, PATIENCE)))
+    const patience = new Promise<void>(resolve => (timer = setTimeout(resolve, patient(PATIENCE))))
     await Promise.race([answer, patience]).finally(() => clearTimeout(timer))
     isLate = true
   }
