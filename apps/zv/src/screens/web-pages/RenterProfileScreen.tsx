@@ -1,9 +1,8 @@
 import {useStore as useAtomStore} from 'jotai'
 import {observer} from 'mobx-react-lite'
-import {type RefObject, useEffect} from 'react'
-import {firstValueFrom} from 'rxjs'
+import {type RefObject, useEffect, useRef} from 'react'
 import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
-import {RenterProfileRepository} from '@/core/account/RenterProfileRepository'
+import {RenterProfileRepository, type UserProfile} from '@/core/account/RenterProfileRepository'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {captureException} from '@/core/report/captureException'
@@ -38,24 +37,30 @@ export const RenterProfileScreen = observer(function RenterProfileScreen({route,
     trackViewScreen({currentPage, label: currentPage, originPage, viewSource, renterProfileVariant, category: 'ProfileEngagement'})
   }, [trackViewScreen, originPage, viewSource, renterProfileVariant])
 
+  /** What they had told before. Asked for once the page has changed it, it would be the new one. */
+  const before = useRef<UserProfile>(undefined)
+  const repository = atoms.get(getRootContainerAtom).get(RenterProfileRepository)
+  useEffect(() => {
+    const profile = repository.observeRenterProfile().subscribe({next: value => (before.current = value), error: captureException})
+    return () => profile.unsubscribe()
+  }, [repository])
+
   const {handleWebViewMessage} = useWebViewActions(authModel)
 
   function hear(text: string, page: RefObject<WebPageHandle | null>) {
     const message = parseJson(text) as {action?: unknown} | null | undefined
     // Guests log in from there.
     if (message?.action !== 'PROFILE_UPDATED') return void handleWebViewMessage(text, page)
-    welcome().catch(captureException)
+    welcome(before.current).catch(captureException)
     navigation.goBack()
   }
 
   /** Both layers read what has changed, and the user hears that it has arrived. */
-  async function welcome() {
-    const repository = atoms.get(getRootContainerAtom).get(RenterProfileRepository)
-    const before = await firstValueFrom(repository.observeRenterProfile())
-    const isFirst = isRenterProfileEmpty(before?.renting)
+  async function welcome(old?: UserProfile) {
+    const isFirst = isRenterProfileEmpty(old?.renting)
     const title = t(isFirst ? 'title_set_preferences' : 'title_updated_preferences')
     // Agents see them only while they are shared.
-    const message = t(isFirst || !before?.shareProfile ? 'message_set_preferences' : 'message_updated_preferences')
+    const message = t(isFirst || !old?.shareProfile ? 'message_set_preferences' : 'message_updated_preferences')
     Toast.show({type: 'preferenceUpdated', props: {title, message}})
     await repository.refresh()
     await authModel.fetchUserProfileInfo()
