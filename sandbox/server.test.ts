@@ -253,6 +253,18 @@ test('a service that is only slow to answer has done at once what it was asked t
   await send('/sandbox/switches', {method: 'POST', body: {}})
 })
 
+test('what was asked before a reset counts only for who is still there', async () => {
+  await send('/sandbox/switches', {method: 'POST', body: {slow: 100}})
+  const order = async (recipient: string, destroyed: boolean) => {
+    const body = JSON.stringify({recipient, id: 'phone'})
+    return sandbox.request('/otp/generate', {method: 'POST', body}, {incoming: {socket: {destroyed}}})
+  }
+  const answers = [order('ann@example.com', false), order('ben@example.com', true)]
+  await send('/sandbox/reset', {method: 'POST'})
+  await Promise.all(answers)
+  expect(await json('/sandbox/messages')).toMatchObject([{to: 'ann@example.com'}])
+})
+
 test.each([
   [{failing: ['mobileBff']}, 500, 'application/json'],
   [{blocked: true}, 403, 'text/html'],

@@ -141,12 +141,18 @@ async function sentIn({req}: Context): Promise<unknown> {
 
 const webPage = (title: string) => `<!doctype html><html><head><title>${title}</title></head><body><h1>${title}</h1></body></html>`
 
-function effectsOn({switches}: World, service: ServiceName): MiddlewareHandler {
+const wait = async (delay: number) => {
+  if (delay > 0) await new Promise(done => setTimeout(done, delay))
+}
+
+function effectsOn(world: World, service: ServiceName): MiddlewareHandler {
+  const {switches} = world
   return async (context, next) => {
-    const delay = switches.delayOf(service)
-    const wait = () => new Promise(done => setTimeout(done, delay))
-    const isLate = delay > 0 && switches.settings.slowAfter
-    if (delay > 0 && !isLate) await wait()
+    const {before, after} = switches.delaysOf(service)
+    const {resets} = world
+    await wait(before)
+    // What somebody asked who has left since would show up in a state that they never saw.
+    if (world.resets !== resets && context.env?.incoming?.socket?.destroyed) return context.body(null, 503)
     if (switches.isOn('offline', service)) {
       // Cut the line, as a lost connection does.
       context.env?.incoming?.socket?.destroy()
@@ -156,6 +162,6 @@ function effectsOn({switches}: World, service: ServiceName): MiddlewareHandler {
     if (switches.isOn('html', service)) return context.html(webPage('Welcome'))
     if (switches.isOn('failing', service)) return context.json({error: 'The service is failing, as switched'}, 500)
     await next()
-    if (isLate) await wait()
+    await wait(after)
   }
 }

@@ -68,7 +68,7 @@ export type SwitchSettings = Partial<ReturnType<typeof check>>
 
 export class Switches {
   settings: SwitchSettings = {}
-  /** Milliseconds that chance may add to each answer. */
+  /** Milliseconds that chance may add to each answer, before it is worked out and after. */
   late = 0
 
   /** Puts the switches as asked; those left out go back to normal. */
@@ -84,8 +84,12 @@ export class Switches {
     return affected === true || (Array.isArray(affected) && affected.includes(service))
   }
 
-  delayOf(service: ServiceName): number {
-    const {slow = 0, slowServices = true} = this.settings
-    return (slowServices === true || slowServices.includes(service) ? slow : 0) + Math.random() * this.late
+  /** How long a service waits before it does what it is asked to, and how long with the answer. */
+  delaysOf(service: ServiceName): {before: number; after: number} {
+    const {slow = 0, slowServices = true, slowAfter} = this.settings
+    const asked = slowServices === true || slowServices.includes(service) ? slow : 0
+    const late = Math.random() * this.late
+    const before = Math.random() * late
+    return {before: before + (slowAfter ? 0 : asked), after: late - before + (slowAfter ? asked : 0)}
   }
 }

@@ -41,6 +41,8 @@ export class World {
   /** What analytics and ads have reported, newest last. */
   events: unknown[] = []
   configuration: Record<string, unknown> = {}
+  /** How often it began anew. */
+  resets = 0
   private byId = new Map<number, Listing>()
   private gone = new Set<number>()
 
@@ -71,6 +73,7 @@ export class World {
   /** A known state: nobody signed in, all switches normal, and the ingredients asked for. */
   reset(asked: unknown) {
     const ingredients: Ingredients = ingredientsCheck(asked ?? {}, '')
+    this.resets++
     this.users.clear()
     this.switches.set({})
     this.events = []
