@@ -70,5 +70,5 @@ test('a refused deletion says so, and a deleted account leaves nothing behind', 
   await remove()
   await expect(page.getByText('Your account is deleted.')).toBeVisible()
   await expect(account(page)).toHaveAccessibleName('Account')
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/access-|refresh-|Dana|demo@/)
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/access-|refresh-|Dana|demo@/)
 })

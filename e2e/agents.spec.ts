@@ -34,7 +34,7 @@ test('from a home to its agent, what others say of them, to another home of thei
   await expectForEverybody(page)
   await page.goBack()
 
-  await page.getByTestId('listing-card-25000051').first().dblclick()
+  await page.getByTestId('listing-card-25000051').and(inReach(page)).first().dblclick()
   await expect(page.getByTestId('listingName').filter({hasText: 'Orrin Heights'})).toBeVisible()
   await page.getByTestId('bottomAgentAvatar-cta').and(inReach(page)).tap()
   await expect(profile.last()).toBeVisible()
@@ -46,7 +46,7 @@ test('from a home to its agent, what others say of them, to another home of thei
 })
 
 for (const {product, agent, name, way, to, enquiry} of markets) {
-  test(`${product}: a guest signs in and reaches an agent from their profile`, async ({open, page, sandbox, problems}) => {
+  test(`${product}: a guest signs in and reaches an agent from their profile`, async ({open, page, sandbox, answered, problems}) => {
     await open(product, `/#/agent/${agent}`)
     await expect(page.getByRole('heading', {name: new RegExp(name), level: 1})).toBeVisible()
     await page.getByRole('button', {name: 'Contact', exact: true}).tap()
@@ -55,6 +55,7 @@ for (const {product, agent, name, way, to, enquiry} of markets) {
     await page.getByRole('button', {name: way}).dblclick()
     await page.keyboard.type(await askForCode(page, sandbox))
     await expect(page.getByRole('dialog').filter({hasText: to})).toBeVisible()
+    await answered()
     await expect.poll(sandbox.enquiries).toMatchObject(enquiry ? [{agentId: agent, enquiryType: enquiry, leadIntent: 'SELL'}] : [])
     expect(problems).toEqual([])
   })

@@ -2,16 +2,23 @@ import type {Page} from '@playwright/test'
 import {expect, test} from './journey'
 
 /** KiB of each file of code that runs by the time an element shows. Others may travel ahead. */
-async function codeBefore(page: Page, selector: string): Promise<number[]> {
-  const sizes = await page.waitForFunction(shown => {
-    if (!document.querySelector(shown)?.checkVisibility()) return false
-    // The bundler's own list tells which of those that travelled ahead have run.
-    const {__expo_chunk_completion__: run} = globalThis as unknown as {__expo_chunk_completion__: Set<string>}
-    return (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({initiatorType, name}) => initiatorType === 'script' || run.has(name))
-      .map(file => file.encodedBodySize / 1024)
+async function codeBefore(page: Page, selector: string, arrive: () => Promise<unknown>): Promise<number[]> {
+  // The page looks by itself: who asks it from a busy machine may come too late.
+  await page.addInitScript(shown => {
+    new MutationObserver((_, drawing) => {
+      if (!document.querySelector(shown)?.checkVisibility()) return
+      drawing.disconnect()
+      // The bundler's own list tells which of those that travelled ahead have run.
+      const {__expo_chunk_completion__: run} = globalThis as unknown as {__expo_chunk_completion__: Set<string>}
+      const sizes = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({initiatorType, name}) => initiatorType === 'script' || run.has(name))
+        .map(file => file.encodedBodySize / 1024)
+      Object.assign(globalThis, {[shown]: sizes})
+    }).observe(document, {subtree: true, childList: true, attributes: true})
   }, selector)
-  return (await sizes.jsonValue()) as number[]
+  await arrive()
+  const sizes = await page.waitForFunction(shown => (globalThis as unknown as Record<string, number[]>)[shown], selector)
+  return sizes.jsonValue()
 }
 
 test('the first lines ask for what the start waits for', async ({open, page}) => {
@@ -51,22 +58,20 @@ test.describe('in Thai', () => {
   })
 })
 
-test('Kelmora begins with as little', async ({open}) => {
-  const first = await codeBefore(await open('kvt'), '[role=heading]')
+test('Kelmora begins with as little', async ({open, page}) => {
+  const first = await codeBefore(page, '[role=heading]', () => open('kvt'))
   expect(first.reduce((sum, size) => sum + size)).toBeLessThan(252)
 })
 
-test('code comes when it is needed, in few files', async ({open}) => {
-  const page = await open('sg')
-  const first = await codeBefore(page, '[role=heading]')
+test('code comes when it is needed, in few files', async ({open, page}) => {
+  const first = await codeBefore(page, '[role=heading]', () => open('sg'))
   expect(first.reduce((sum, size) => sum + size)).toBeLessThan(265)
 
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()
   const home = '[role=listitem]'
   await expect(page.locator(home).first()).toBeVisible()
-  await page.reload()
-  expect((await codeBefore(page, home)).length).toBeLessThan(40)
+  expect((await codeBefore(page, home, () => page.reload())).length).toBeLessThan(40)
 })
 
 test('a search that is opened again is sent while its screen still travels, and a home’s page comes before the pictures', async ({
@@ -83,9 +88,13 @@ test('a search that is opened again is sent while its screen still travels, and 
     await sent
     await route.continue()
   })
+  let asked: string[] = []
+  page.on('request', request => {
+    // The page that goes may still ask for pictures.
+    if (request.isNavigationRequest()) asked = []
+    asked.push(/\/en-\w+\.js|\/pictures\/\d+\//.exec(request.url())?.[0].slice(0, 4) ?? '')
+  })
   await page.reload({waitUntil: 'commit'})
-  const asked: string[] = []
-  page.on('request', request => asked.push(/\/en-\w+\.js|\/pictures\/\d+\//.exec(request.url())?.[0].slice(0, 4) ?? ''))
   await expect(home).toBeVisible()
   await expect.poll(() => asked).toContain('/pic')
   expect(asked.find(Boolean)).toBe('/en-')

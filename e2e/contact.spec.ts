@@ -36,8 +36,7 @@ for (const {product, home, to, says, ...configuration} of ways) {
   })
 }
 
-test('leaving the login halfway contacts nobody; a double tap counts once', async ({page, sandbox}) => {
-  await sandbox.reset()
+test('leaving the login halfway contacts nobody; a double tap counts once', async ({page, sandbox, answered}) => {
   await page.goto(`${sandbox.address('sg')}/#/listing/25000008`)
   const contact = page.getByRole('button', {name: 'Contact agent'})
   await contact.tap()
@@ -45,22 +44,19 @@ test('leaving the login halfway contacts nobody; a double tap counts once', asyn
   await expect(page.getByRole('textbox')).toBeVisible()
   await page.goBack()
   await expect(contact).toBeVisible()
+  await answered()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   expect(await sandbox.enquiries()).toEqual([])
 })
 
-test('the services hear once of a call without a connection, when the app is next opened', async ({page, sandbox}) => {
-  await sandbox.reset()
+test('the services hear once of a call without a connection, when the app is next opened', async ({page, sandbox, answered}) => {
   await page.goto(`${sandbox.address('sg')}/#/listing/25000008`)
   const call = async () => {
     await page.getByRole('button', {name: 'Contact agent'}).tap()
     await page.getByRole('dialog').getByRole('button', {name: 'Call'}).tap()
   }
   await call()
-  await page.getByRole('textbox').fill('code@zorvani.example')
-  await page.keyboard.press('Enter')
-  await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
-  await page.keyboard.type((await sandbox.newMessage()).text)
+  await page.keyboard.type(await askForCode(page, sandbox))
   const handover = page.getByRole('dialog').filter({hasText: '6590010112'})
   await expect(handover).toBeVisible()
   await expect.poll(sandbox.enquiries).toHaveLength(1)
@@ -70,11 +66,14 @@ test('the services hear once of a call without a connection, when the app is nex
   await page.context().setOffline(true)
   await call()
   await expect(handover).toBeVisible()
+  await expect.poll(() => page.evaluate(() => Object.keys(localStorage).join())).toContain('waitingLeads')
   await page.goto('about:blank')
   await page.context().setOffline(false)
   for (let starts = 0; starts < 2; starts++) {
     await page.goto(sandbox.address('sg'))
     await expect.poll(sandbox.enquiries).toHaveLength(2)
+    await answered()
+    expect(await sandbox.enquiries()).toHaveLength(2)
     await page.goto('about:blank')
   }
 })

@@ -1,7 +1,7 @@
 import {expectForEverybody} from './everybody'
 import {asDeveloper, expect, test} from './journey'
 
-test('developers cut a line, close the app for maintenance, and find the way back to normal', async ({page, open, problems}) => {
+test('developers cut a line, close the app for maintenance, and find the way back to normal', async ({page, open, answered, problems}) => {
   await asDeveloper(page)
   await open('th', '/#/developer')
   const group = (name: string) => page.getByRole('radio', {name, exact: true}).tap()
@@ -36,6 +36,8 @@ test('developers cut a line, close the app for maintenance, and find the way bac
   await page.getByRole('button', {name: 'Developer options'}).tap()
   await page.getByRole('button', {name: 'Back to normal'}).last().tap()
   await expect(unusual).toHaveCount(0)
+  // The page shows it before the sandbox has heard of it.
+  await answered()
   await page.reload()
   await expect(page.getByText('All components').last()).toBeVisible()
   await expect(page.getByText('We’ll be back soon')).toHaveCount(0)

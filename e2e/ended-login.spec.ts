@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test'
+import {enterKelmora} from './askForCode'
 import {expect, inReach, type Sandbox, test} from './journey'
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).and(inReach(page)).last().tap()
 const notice = (page: Page) => page.getByRole('dialog').filter({hasText: 'You’ve been logged out'})
-const end = {expiredToken: true, refusedRefresh: true}
 
 /** On the login that is open. */
 async function enter(page: Page, name: string) {
@@ -18,21 +18,22 @@ async function enter(page: Page, name: string) {
   await expect(password).toHaveCount(0)
 }
 
-/** The same in Kelmora, by the code that is sent. */
-async function enterKelmora(page: Page, sandbox: Sandbox, name: string) {
+/** The same on Kelmora's page about its user. */
+async function logIntoKelmora(page: Page, sandbox: Sandbox, name: string) {
   await press(page, /^Welcome/)
-  await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill(`${name}@zorvani.example`)
-  await page.keyboard.press('Enter')
-  const code = page.getByRole('textbox', {name: 'One-time code'})
-  await expect(code).toBeFocused()
-  await code.fill((await sandbox.newMessage()).text)
-  await press(page, 'Continue')
+  await enterKelmora(page, sandbox, `${name}@zorvani.example`)
   await expect(page.getByText('Edit profile')).toBeVisible()
 }
 
+/** Whatever is asked first ends the login: nothing that was asked before may. */
+async function endAtNextQuestion(sandbox: Sandbox, answered: () => Promise<void>) {
+  await answered()
+  await sandbox.switch({expiredToken: true, refusedRefresh: true})
+}
+
 /** The service ends the login, and its user goes on without one. */
-async function endLogin(page: Page, sandbox: Sandbox, ask: () => Promise<void>) {
-  await sandbox.switch(end)
+async function endLogin(page: Page, sandbox: Sandbox, answered: () => Promise<void>, ask: () => Promise<void>) {
+  await endAtNextQuestion(sandbox, answered)
   await ask()
   await expect(notice(page)).toBeVisible()
   await sandbox.switch({})
@@ -40,7 +41,7 @@ async function endLogin(page: Page, sandbox: Sandbox, ask: () => Promise<void>) 
   await expect(notice(page)).toHaveCount(0)
 }
 
-test('what somebody earns waits for them when their login has ended, and nobody else sees it', async ({open, sandbox}) => {
+test('what somebody earns waits for them when their login has ended, and nobody else sees it', async ({open, sandbox, answered}) => {
   const page = await open('sg')
   await page.goto(`${sandbox.address('sg')}/#/listing/${(await sandbox.homes('sg')).verified}`)
   const heart = page.getByRole('button', {name: /shortlist$/})
@@ -63,7 +64,7 @@ test('what somebody earns waits for them when their login has ended, and nobody 
   }).toPass()
   await tell('8000')
 
-  await endLogin(page, sandbox, () => heart.tap())
+  await endLogin(page, sandbox, answered, () => heart.tap())
   await expect(empty).toBeVisible()
   await heart.tap()
   await enter(page, 'demo')
@@ -72,7 +73,7 @@ test('what somebody earns waits for them when their login has ended, and nobody 
 
   await page.goBack()
 
-  await endLogin(page, sandbox, () => heart.tap())
+  await endLogin(page, sandbox, answered, () => heart.tap())
   await tell('13579')
   await heart.tap()
   await enter(page, 'agent')
@@ -82,13 +83,13 @@ test('what somebody earns waits for them when their login has ended, and nobody 
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/8,000|13,579/)
 })
 
-test('a chat goes on after the login that had ended meanwhile', async ({page, sandbox}) => {
+test('a chat goes on after the login that had ended meanwhile', async ({page, sandbox, answered}) => {
   await sandbox.reset({configuration: {enquiryVersion: 2}})
   await page.goto(`${sandbox.address('sg')}/#/listing/25000008`)
   await page.getByRole('button', {name: 'Add to shortlist'}).tap()
   await enter(page, 'demo')
   await press(page, 'Contact agent')
-  await sandbox.switch(end)
+  await endAtNextQuestion(sandbox, answered)
   await page
     .getByRole('dialog')
     .getByRole('button', {name: /^Chat on/})
@@ -100,12 +101,12 @@ test('a chat goes on after the login that had ended meanwhile', async ({page, sa
   await expect.poll(sandbox.enquiries).toMatchObject([{listingId: 25000008}])
 })
 
-test('a call that shows the end of a login leaves both to be closed', async ({open, sandbox}) => {
+test('a call that shows the end of a login leaves both to be closed', async ({open, sandbox, answered}) => {
   const page = await open('sg', '/#/listing/25000008')
   await page.getByRole('button', {name: 'Add to shortlist'}).tap()
   await enter(page, 'demo')
   await press(page, 'Contact agent')
-  await sandbox.switch(end)
+  await endAtNextQuestion(sandbox, answered)
   await page.getByRole('dialog').getByRole('button', {name: 'Call'}).tap()
   await expect(notice(page)).toBeVisible()
   await press(page, 'Not now')
@@ -113,7 +114,7 @@ test('a call that shows the end of a login leaves both to be closed', async ({op
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
-test('a report and a hidden home go on after it, too', async ({open, sandbox}) => {
+test('a report and a hidden home go on after it, too', async ({open, sandbox, answered}) => {
   const page = await open('sg', '/#/listing/25000008')
   await page.getByRole('button', {name: 'Add to shortlist'}).tap()
   await enter(page, 'demo')
@@ -123,14 +124,14 @@ test('a report and a hidden home go on after it, too', async ({open, sandbox}) =
   }
   await choose('Report')
   await press(page, 'Problem with listing')
-  await sandbox.switch(end)
+  await endAtNextQuestion(sandbox, answered)
   await press(page, 'Duplicate')
   await expect(page.getByText(/^Your login has run out/)).toBeVisible()
   await sandbox.switch({})
   await enter(page, 'demo')
   await expect(page.getByText('Thank you. We’ll look into this listing.')).toBeVisible()
 
-  await sandbox.switch(end)
+  await endAtNextQuestion(sandbox, answered)
   await choose('Hide')
   await expect(page.getByText(/^Your login has run out/)).toBeVisible()
   await sandbox.switch({})
@@ -138,7 +139,7 @@ test('a report and a hidden home go on after it, too', async ({open, sandbox}) =
   await expect(page.getByText('Why did you hide this listing?')).toBeVisible()
 })
 
-test('a heart taken off when the login had ended is no failure, and is told after the next one', async ({open, sandbox}) => {
+test('a heart taken off when the login had ended is no failure, and is told after the next one', async ({open, sandbox, answered}) => {
   const page = await open('sg', '/#/listing/25000008')
   await page.getByRole('button', {name: 'Add to shortlist'}).tap()
   await enter(page, 'demo')
@@ -148,9 +149,7 @@ test('a heart taken off when the login had ended is no failure, and is told afte
   await page.getByRole('tab', {name: 'Shortlist'}).tap()
   const hearts = page.getByRole('button', {name: 'Remove from shortlist'}).and(inReach(page))
   await expect(hearts).toHaveCount(1)
-  // Whatever is asked first ends the login.
-  await page.waitForLoadState('networkidle')
-  await sandbox.switch(end)
+  await endAtNextQuestion(sandbox, answered)
   await hearts.tap()
   await expect(notice(page)).toBeVisible()
   await expect(page.getByText(/^We couldn’t update/)).toHaveCount(0)
@@ -161,11 +160,12 @@ test('a heart taken off when the login had ended is no failure, and is told afte
   await expect(page.getByText('Nothing on your shortlist yet')).toBeVisible()
 })
 
-test('Kelmora: the homes that somebody has viewed wait for them, and nobody else sees them', async ({open, sandbox}) => {
+test('Kelmora: the homes that somebody has viewed wait for them, and nobody else sees them', async ({open, sandbox, answered}) => {
   const page = await open('kvt', '/#/me')
-  const logIn = (name: string) => enterKelmora(page, sandbox, name)
+  const logIn = (name: string) => logIntoKelmora(page, sandbox, name)
   /** Each time the app starts anew there. */
   const goTo = async (path: string) => {
+    await answered()
     await page.goto('about:blank')
     await page.goto(sandbox.address('kvt') + path)
   }
@@ -182,11 +182,11 @@ test('Kelmora: the homes that somebody has viewed wait for them, and nobody else
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   await viewed(1)
 
-  await endLogin(page, sandbox, openSaved)
+  await endLogin(page, sandbox, answered, openSaved)
   await viewed(0)
   await logIn('demo')
   await viewed(1)
-  await endLogin(page, sandbox, openSaved)
+  await endLogin(page, sandbox, answered, openSaved)
   await press(page, 'Me')
   await logIn('agent')
   await viewed(0)
@@ -194,7 +194,7 @@ test('Kelmora: the homes that somebody has viewed wait for them, and nobody else
 
 test('Kelmora: a login that an answer renews in one tab lasts in the other', async ({open, context, sandbox}) => {
   const page = await open('kvt', '/#/me')
-  await enterKelmora(page, sandbox, 'demo')
+  await logIntoKelmora(page, sandbox, 'demo')
   await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${(await sandbox.homes('kvt')).verified}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
   const other = await context.newPage()

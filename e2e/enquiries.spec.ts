@@ -50,6 +50,7 @@ for (const {market, locale, typed, texts} of audiences) {
       const handover = page.locator('dialog.handover')
       await expect(handover).toContainText(market === 'th' ? 'LINE' : 'WhatsApp')
       await handover.getByRole('button').tap()
+      await expect.poll(sandbox.enquiries).toHaveLength(1)
 
       await page.goto('about:blank')
       await open(market, '/#/activities')

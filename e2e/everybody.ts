@@ -30,8 +30,8 @@ export async function expectForEverybody(page: Page) {
       while (passing().length > 0 && Date.now() < end) await new Promise(requestAnimationFrame)
       hasMoved = false
       found = await axe.run({resultTypes: ['violations'], iframes: false})
-      // What a press before set moving only now isn't what people get to see.
-    } while (found.violations.length > 0 && (hasMoved || looks === 1) && Date.now() < end)
+      // What a press before set moving only now isn't what people get to see. A first look may have taken all the time there is.
+    } while (found.violations.length > 0 && (looks === 1 || (hasMoved && Date.now() < end)))
     const {scrollHeight, clientHeight} = document.documentElement
     if (scrollHeight > clientHeight) return [[`The app is taller than its window: ${scrollHeight} in place of ${clientHeight}`]]
     const inReach = (selector: string) =>

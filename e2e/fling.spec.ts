@@ -7,13 +7,19 @@ import {expect, test} from './journey'
  */
 const fling = (page: Page) =>
   page.evaluate(async () => {
-    const middle = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('[data-row]')
-    const list = middle()!.closest('[role=list]')!.parentElement!
+    const middle = () => {
+      const found = document.elementFromPoint(innerWidth / 2, innerHeight / 2)!
+      // Rows that were too far away to be laid out are found together.
+      return found.closest('[data-row]') ?? found
+    }
+    const list = middle().closest('[role=list]')!.parentElement!
+    const isAtEnd = () => list.scrollTop + list.clientHeight >= list.scrollHeight - innerHeight
     const seen: string[] = []
     for (let flick = 0; flick < 8; flick++) {
       list.scrollTop += 5 * innerHeight
-      seen.push(middle()?.textContent ?? 'the end')
-      await new Promise(done => setTimeout(done, 300))
+      seen.push(middle().textContent || (isAtEnd() ? 'the end' : ''))
+      // A busy machine takes longer for what a phone does until the next flick.
+      await new Promise(done => setTimeout(() => requestIdleCallback(done), 300))
     }
     return seen
   })

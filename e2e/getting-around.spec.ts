@@ -1,3 +1,4 @@
+import {askForCode} from './askForCode'
 import {expect, test} from './journey'
 
 test('keyboard and back button lead from screen to screen', async ({open, problems}) => {
@@ -55,15 +56,11 @@ test('"back" closes a sheet over the first page, and stays on the site', async (
 test('a login leaves no trace in the history, reloaded or left by "back"', async ({open, sandbox}) => {
   const page = await open('sg', '/#/listing/25000008')
   const shortlist = page.getByRole('button', {name: 'Add to shortlist'})
-  const email = page.getByRole('textbox', {name: 'Email address'})
   await shortlist.tap()
-  await expect(email).toBeFocused()
+  await expect(page.getByRole('textbox', {name: 'Email address'})).toBeFocused()
   await page.reload()
   await shortlist.tap()
-  await expect(email).toBeFocused()
-  await page.keyboard.type('code@zorvani.example')
-  await page.keyboard.press('Enter')
-  const {text: code} = await sandbox.newMessage()
+  const code = await askForCode(page, sandbox)
   // As if "back" were pressed at the very moment in which the login's pages go: browsers make one step of both.
   await page.evaluate(() => {
     const {go} = history

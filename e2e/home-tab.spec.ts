@@ -42,14 +42,15 @@ test('homes like those that people looked at are told in pictures, also the next
 })
 
 for (const weather of ['empty', 'failing', 'offline', 'html']) {
-  test(`services that are ${weather} leave no gap and no title`, async ({page, sandbox}) => {
+  test(`services that are ${weather} leave no gap and no title`, async ({page, sandbox, answered}) => {
     await sandbox.reset({homes: 300})
     await sandbox.switch({[weather]: ['ads', 'marketing', 'developerMarketplace']})
-    const settled = page.waitForResponse(/featured-project-listings/).catch(() => {})
+    // No section asks later.
+    const last = page.waitForRequest(/featured-project-listings/)
     await page.goto(sandbox.address('sg'))
-    if (weather !== 'offline') await settled
+    await last
+    await answered()
     await expect(page.getByRole('button', {name: 'Commercial'})).toBeVisible()
-    await page.waitForTimeout(6000)
     await expect(page.getByRole('heading')).toHaveText(['Find a place to call home'])
   })
 }

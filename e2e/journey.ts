@@ -1,6 +1,6 @@
 import {spawn} from 'node:child_process'
 import {once} from 'node:events'
-import {expect, test as base, type Page} from '@playwright/test'
+import {type BrowserContext, expect, test as base, type Page, type Request} from '@playwright/test'
 
 export type Product = 'sg' | 'my' | 'th' | 'kvt'
 
@@ -27,6 +27,8 @@ export interface Sandbox {
 interface Fixtures {
   /** Messages that a person with the console open would have seen. */
   problems: string[]
+  /** Waits until the services have answered all that the page asks for: before they are switched, before it is left, before nothing has come. */
+  answered(): Promise<void>
   open(product: Product, path?: string): Promise<Page>
   /** How many times as long as usual the app waits for an answer before it goes on without. */
   patience: number
@@ -34,6 +36,39 @@ interface Fixtures {
 
 /** What pages beside and below the one in sight hold may be there first, and is out of reach. Joined by `and`: within it is everything. */
 export const inReach = (page: Page) => page.locator(':not([inert], [inert] *)')
+
+/** Waits, whenever it is called, until the page has all that it asks for. */
+export function answersTo(page: Page) {
+  const awaited = new Set<Request>()
+  let changes = 0
+  page.on('request', request => {
+    // What a page has asked for ends with it, not always with a word.
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) awaited.clear()
+    awaited.add(request)
+    changes++
+  })
+  const end = (request: Request) => {
+    if (awaited.delete(request)) changes++
+  }
+  page.on('requestfinished', end).on('requestfailed', end)
+  return async () => {
+    const isQuiet = async () => {
+      const before = changes
+      // One answer leads to the next question, once a busy page comes to it.
+      await page.waitForTimeout(100)
+      await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve, {timeout: 2000})))
+      return awaited.size === 0 && changes === before
+    }
+    await expect.poll(isQuiet, {intervals: [0]}).toBe(true)
+  }
+}
+
+/** Enough for a busy machine. */
+const PATIENCE = 20
+
+/** No journey may pass or fail by its speed: `PACE=3` makes slides, fades and guards last three times as long, `PACE=0` none at all. */
+export const makeReady = (context: BrowserContext, patience = PATIENCE) =>
+  context.addInitScript(times => void Object.assign(globalThis, times), {__PACE__: Number(process.env.PACE ?? 1), __PATIENCE__: patience})
 
 /** Every worker has a sandbox of its own, so that journeys run side by side. */
 export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
@@ -79,11 +114,11 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
     },
     {scope: 'worker'},
   ],
-  // `PACE=3` makes slides, fades and guards last three times as long, `PACE=0` none at all: no journey may pass by its speed.
-  patience: [20, {option: true}],
-  context: async ({context, patience}, use) => {
-    const times = {__PACE__: Number(process.env.PACE ?? 1), __PATIENCE__: patience}
-    await context.addInitScript(values => void Object.assign(globalThis, values), times)
+  patience: [PATIENCE, {option: true}],
+  context: async ({context, patience, sandbox}, use) => {
+    // The last journey may have left switches on.
+    await sandbox.reset()
+    await makeReady(context, patience)
     await use(context)
   },
   problems: async ({page}, use) => {
@@ -92,8 +127,8 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
     page.on('pageerror', error => problems.push(String(error)))
     await use(problems)
   },
+  answered: async ({page}, use) => use(answersTo(page)),
   open: async ({page, sandbox, problems: _listening}, use) => {
-    await sandbox.reset()
     await use(async (product, path = '/') => {
       if (product === 'kvt') await page.addInitScript(knowKelmora)
       await page.goto(sandbox.address(product) + path, {waitUntil: 'commit'})

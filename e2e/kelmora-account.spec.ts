@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {askForCode, enterKelmora} from './askForCode'
 import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 
@@ -14,15 +15,10 @@ test('somebody signs up, loses their password, and deletes their account in the 
   await expectForEverybody(page)
   await page.keyboard.press('Enter')
   await expect(page.getByText('Please fill this in')).toBeVisible()
-  await field(page, 'Email address').fill('nwe@kelmora.example')
-  await page.keyboard.press('Enter')
+  await askForCode(page, sandbox, 'nwe@kelmora.example')
   await press(page, 'Change email address')
   await expect(field(page, 'Email address')).toHaveValue('nwe@kelmora.example')
-  await field(page, 'Email address').fill('new@kelmora.example')
-  await page.keyboard.press('Enter')
-  await expect(field(page, 'One-time code')).toBeFocused()
-  await expect.poll(async () => (await sandbox.messages()).at(-1)?.to).toBe('new@kelmora.example')
-  const {text: code} = (await sandbox.messages()).at(-1)!
+  const code = await askForCode(page, sandbox, 'new@kelmora.example')
   await page.keyboard.type(code === '00000' ? '00001' : '00000')
   await expect(page.getByText('That’s not the code. Check it and try again.')).toBeVisible()
   await expectForEverybody(page)
@@ -35,7 +31,7 @@ test('somebody signs up, loses their password, and deletes their account in the 
   await press(page, /^Settings/)
   await expectForEverybody(page)
   await press(page, 'Log out')
-  await press(page, 'Log out')
+  await page.getByRole('dialog').getByRole('button', {name: 'Log out'}).tap()
   await expect(page.getByText('Delete account')).toHaveCount(0)
   await page.goBack()
 
@@ -67,7 +63,7 @@ test('somebody signs up, loses their password, and deletes their account in the 
   await expectForEverybody(page)
   await press(page, 'OK')
   await expect(page.getByText('Log out')).toHaveCount(0)
-  expect(await page.evaluate(() => JSON.stringify(localStorage) + document.cookie)).not.toMatch(/auth_|refresh-|new@/)
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage) + document.cookie)).not.toMatch(/auth_|refresh-|new@/)
   // A wrong code and an unknown address are refused, and browsers write that down.
   expect(problems.filter(problem => !problem.includes('status of 400'))).toEqual([])
 })
@@ -116,28 +112,20 @@ test('whose provider tells no address adds one to reach an agent, and stays who 
   await expect(page.getByRole('link')).toHaveCount(1)
 })
 
-test('an account isn’t called deleted whose login ended at that moment', async ({open, sandbox}) => {
+test('an account isn’t called deleted whose login ended at that moment', async ({open, sandbox, answered}) => {
   const page = await open('kvt', '/#/me')
-  const logIn = async () => {
-    // The page that asks for the login has such a field, too.
-    await expect(field(page, 'Email address')).toBeFocused()
-    await field(page, 'Email address').fill('code@zorvani.example')
-    await page.keyboard.press('Enter')
-    await expect(field(page, 'One-time code')).toBeFocused()
-    await field(page, 'One-time code').fill((await sandbox.newMessage()).text)
-    await press(page, 'Continue')
-  }
   await press(page, /^Welcome/)
-  await logIn()
+  await enterKelmora(page, sandbox)
   await press(page, /^Settings/)
   await press(page, 'Delete account')
   await field(page, 'Email address').fill('code@zorvani.example')
   await expectForEverybody(page)
+  await answered()
   await sandbox.switch({expiredToken: true, refusedRefresh: true})
   await press(page, 'Delete account')
   await expect(page.getByText(/^Your login has run out/)).toBeVisible()
   await sandbox.switch({})
   await press(page, 'Log in')
-  await logIn()
+  await enterKelmora(page, sandbox)
   await expect(field(page, 'Email address')).toHaveValue('')
 })

@@ -8,7 +8,6 @@ const heading = (page: Page, name: string | RegExp) =>
   expect(page.getByRole('heading', {name}).filter({visible: true}).last()).toBeVisible()
 
 test('somebody new skips the welcome, hears what Kelmora can do, and looks at what there is', async ({page, sandbox, problems}) => {
-  await sandbox.reset()
   // Without a window a browser has refused beforehand.
   await page.addInitScript(() => {
     Object.defineProperty(Notification, 'permission', {get: () => sessionStorage.answer ?? 'default'})
@@ -24,9 +23,10 @@ test('somebody new skips the welcome, hears what Kelmora can do, and looks at wh
   await expect(page.getByRole('button', {name: /^(Continue|Allow)$/})).toBeInViewport({ratio: 1})
   await page.setViewportSize(upright)
   // One slide more once the service has said that there are past sales.
+  const dialog = page.getByRole('dialog')
   await expect(async () => {
-    await page.getByRole('button', {name: /^(Continue|Allow)$/}).tap({timeout: 1000})
-    await expect(page.getByRole('dialog')).toHaveCount(0, {timeout: 500})
+    if ((await dialog.count()) > 0) await page.getByRole('button', {name: /^(Continue|Allow)$/}).tap({timeout: 1000})
+    await expect(dialog).toHaveCount(0, {timeout: 500})
   }).toPass()
   expect(await page.evaluate(() => Notification.permission)).toBe('granted')
   await heading(page, 'What homes sold for')

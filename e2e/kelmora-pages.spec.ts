@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
+import {enterKelmora} from './askForCode'
 import {expectForEverybody} from './everybody'
-import {expect, test, type Sandbox} from './journey'
+import {expect, inReach, test, type Sandbox} from './journey'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
 const shown = (page: Page, text: string | RegExp) => expect(page.getByText(text).filter({visible: true}).last()).toBeVisible()
@@ -9,14 +10,6 @@ const shown = (page: Page, text: string | RegExp) => expect(page.getByText(text)
 const events = async (sandbox: Sandbox) => {
   const heard: {name?: string}[] = await (await fetch(`${sandbox.address('kvt').replace('kvt.', '')}/sandbox/events`)).json()
   return heard.map(({name}) => name)
-}
-
-/** Proves to the gate that an address is theirs. */
-async function verify(page: Page, sandbox: Sandbox, email: string) {
-  await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill(email)
-  await page.keyboard.press('Enter')
-  await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.newMessage()).text)
-  await press(page, 'Continue')
 }
 
 test('a project opens on the floor plan that its card shows', async ({open}) => {
@@ -28,7 +21,7 @@ test('a project opens on the floor plan that its card shows', async ({open}) => 
   await card.locator('[aria-hidden=true]').getByText('3', {exact: true}).tap()
   await page.getByText('10/12').tap()
   await shown(page, 'Send enquiry')
-  await shown(page, '10/12')
+  await expect(page.getByText('10/12').and(inReach(page))).toBeVisible()
 })
 
 test('somebody looks through a project and works out what it costs', async ({open, sandbox, problems}) => {
@@ -76,7 +69,7 @@ test('a guest reads the brochure of a project once the developer knows who does'
   await field('Mobile number').fill('0123456789')
   await press(page, 'Get the brochure')
   await shown(page, 'Who can the developer reply to?')
-  await verify(page, sandbox, 'ann@kelmora.example')
+  await enterKelmora(page, sandbox, 'ann@kelmora.example')
   await shown(page, 'Open the brochure')
   expect(await sandbox.enquiries()).toHaveLength(1)
   const brochure = page.context().waitForEvent('request', asked => asked.url().includes('/documents/report.pdf'))
@@ -90,10 +83,11 @@ test('a guest reports a home once, after proving who they are', async ({open, sa
   await shown(page, 'Details')
   await expectForEverybody(page)
   await press(page, 'Report this listing')
+  await expect(page.getByRole('textbox', {name: 'Email address'})).toBeFocused()
   await page.goBack()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await press(page, 'Report this listing')
-  await verify(page, sandbox, 'ann@kelmora.example')
+  await enterKelmora(page, sandbox, 'ann@kelmora.example')
   await press(page, /misleading/i)
   await press(page, /price/i)
   await shown(page, /^You reported this listing on/)
@@ -104,7 +98,7 @@ test('a guest reaches the agent of a home on the shared page, and the agent hear
   const page = await open('kvt', `/#/property/${verified}`)
   await press(page, 'Contact agent')
   await press(page, 'Call')
-  await verify(page, sandbox, 'ann@kelmora.example')
+  await enterKelmora(page, sandbox, 'ann@kelmora.example')
   await expect.poll(() => sandbox.enquiries()).toMatchObject([{sent: {userId: expect.any(String)}}])
   await expect.poll(() => events(sandbox)).toEqual(expect.arrayContaining(['Property', 'ClickContactAgent', 'Lead_v2']))
 })
@@ -125,7 +119,7 @@ test('a guest writes to an agent, and proves on the way who they are', async ({o
   await expect(page.getByText(/^RM.* \/mo$/).filter({visible: true})).toHaveCount(0)
 
   await press(page, 'Send enquiry')
-  await verify(page, sandbox, 'ann@kelmora.example')
+  await enterKelmora(page, sandbox, 'ann@kelmora.example')
   const field = (name: string) => page.getByRole('textbox', {name, exact: true}).filter({visible: true}).last()
   await expect(field('Email address')).toHaveValue('ann@kelmora.example')
   await expectForEverybody(page)
@@ -159,7 +153,7 @@ test('a guest writes to an agent, and proves on the way who they are', async ({o
   await shown(page, /it may arrive twice/)
 })
 
-test('a record that the service can’t read costs no page more than itself', async ({open, sandbox, problems}) => {
+test('a record that the service can’t read costs no page more than itself', async ({open, sandbox, answered, problems}) => {
   const {verified, project} = await sandbox.homes('kvt')
   const page = await open('kvt', '/#/me')
   await shown(page, /^Welcome/)
@@ -172,6 +166,7 @@ test('a record that the service can’t read costs no page more than itself', as
   ] as const) {
     await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/${link}`)
     await shown(page, words)
+    await answered()
     await expect(page.getByRole('button', {name: 'Retry'}).filter({visible: true})).toHaveCount(0)
   }
   expect(problems).toEqual([])

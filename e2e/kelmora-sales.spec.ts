@@ -36,7 +36,7 @@ test('what homes of one building sold for, narrowed, and a home for sale there',
   expect(problems).toEqual([])
 })
 
-test('an order that somebody chooses goes with them, and stays as it was when the line is cut', async ({open, sandbox}) => {
+test('an order that somebody chooses goes with them, and stays as it was when the line is cut', async ({open, sandbox, answered}) => {
   const page = await open('kvt', '/#/sales')
   const press = (name: string | RegExp, role: 'button' | 'radio' = 'button') =>
     page.getByRole(role, {name}).filter({visible: true}).last().tap()
@@ -48,6 +48,7 @@ test('an order that somebody chooses goes with them, and stays as it was when th
         .last(),
     ).toBeVisible()
   await press('Sort: Most sales')
+  await answered()
   await sandbox.switch({failing: ['graphql']})
   await press('Highest price', 'radio')
   await page.getByRole('button', {name: 'Retry'}).waitFor()
@@ -99,8 +100,7 @@ test('what a home costs a month and by area is the same in the calculators and a
 
   const toSales = page.getByRole('link', {name: /^See the latest sales/})
   await readTo(page, toSales)
-  const [sale] = await page.getByRole('button', {name: / beds/}).filter({hasText: 'RM', visible: true}).allInnerTexts()
-  expect(sale).toContain(measure)
+  await expect(page.getByRole('button', {name: / beds/}).filter({hasText: 'RM', visible: true}).first()).toContainText(measure)
   await toSales.tap()
   await expect(page.getByRole('heading', {name: /^What homes sold for in/})).toBeVisible()
   await readTo(

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {REST} from '@/core/list/collapse'
+import {enterKelmora} from './askForCode'
 import {expectForEverybody} from './everybody'
 import {expect, inReach, test} from './journey'
 
@@ -88,10 +89,7 @@ test('somebody looks for a flat in one of two places, reads all there are and ke
   await press(page, 'Save')
   await expectForEverybody(page)
   await press(page, 'Log in')
-  await page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last().fill('ann@kelmora.example')
-  await page.keyboard.press('Enter')
-  await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.newMessage()).text)
-  await press(page, 'Continue')
+  await enterKelmora(page, sandbox, 'ann@kelmora.example')
   await expect(page.getByRole('button', {name: 'Saved', exact: true}).filter({visible: true}).first()).toBeVisible()
 })
 
@@ -115,21 +113,13 @@ test('a search that somebody narrows is one search, and begins again as they lef
   await expect(recent).toHaveCount(1)
   await expect(recent).toContainText('3+ bedrooms')
   await recent.tap()
-  expect(await count()).toBe(narrowed)
+  await expect.poll(count).toBe(narrowed)
+  await expect(page.getByRole('link', {name: /^RM/}).and(inReach(page)).first()).toBeVisible()
   for (const card of await drawnCards(page)) expect(card).not.toMatch(/Studio/)
 })
 
 test('a guest calls an agent from the homes near a train line, and finds three saved homes again', async ({open, sandbox, problems}) => {
   const page = await open('kvt')
-  const verify = async (email: string) => {
-    const field = page.getByRole('textbox', {name: 'Email address'}).filter({visible: true}).last()
-    // The sheet that led here holds the focus until it has closed.
-    await expect(field).toBeFocused()
-    await field.fill(email)
-    await page.keyboard.press('Enter')
-    await page.getByRole('textbox', {name: 'One-time code'}).fill((await sandbox.newMessage()).text)
-    await press(page, 'Continue')
-  }
   await press(page, 'Place, building or station')
   await press(page, 'Train lines')
   await press(page, /^LRT Kelana Jaya/)
@@ -143,10 +133,12 @@ test('a guest calls an agent from the homes near a train line, and finds three s
   await agent.scrollIntoViewIfNeeded()
   await agent.tap()
   await press(page, 'Call')
-  await verify('ann@kelmora.example')
-  await expect.poll(async () => (await sandbox.enquiries()).length).toBe(1)
+  await enterKelmora(page, sandbox, 'ann@kelmora.example')
+  await expect(page.locator('dialog.handover')).toBeVisible()
   await page.keyboard.press('Escape')
+  await expect.poll(sandbox.enquiries).toHaveLength(1)
 
+  const saved = page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})
   const homes: string[] = []
   for (let kept = 0; kept < 3; kept++) {
     const card = page
@@ -155,22 +147,27 @@ test('a guest calls an agent from the homes near a train line, and finds three s
       .first()
     homes.push(/RM\s[\d,]+/.exec((await card.textContent())!)![0])
     await card.getByRole('button', {name: 'Save', exact: true}).tap()
+    // The next one is the first that isn't.
+    await expect(saved).toHaveCount(kept + 1)
   }
   await page.goBack()
+  // So are the stars of the results called, until they have slid away.
+  await expect(saved).toHaveCount(0)
   await press(page, 'Saved')
-  await expect(page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})).toHaveCount(3)
+  await expect(saved).toHaveCount(3)
   for (const price of homes) await expect(page.getByRole('link', {name: price}).filter({visible: true}).first()).toBeVisible()
   await expectForEverybody(page)
-  await page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true}).first().tap()
+  await saved.first().tap()
+  await expect(saved).toHaveCount(2)
   await press(page, 'Undo')
-  await expect(page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})).toHaveCount(3)
+  await expect(saved).toHaveCount(3)
 
   await page.getByRole('link', {name: homes[0]}).filter({visible: true}).first().tap()
   await expect(page.getByRole('heading', {name: 'Property details'})).toBeVisible()
-  await page.getByRole('button', {name: 'Saved', pressed: true}).and(inReach(page)).tap()
+  await saved.and(inReach(page)).tap()
   await expect(page.getByRole('button', {name: 'Save', pressed: false}).and(inReach(page))).toBeVisible()
   await page.goBack()
-  await expect(page.getByRole('button', {name: 'Saved', pressed: true}).filter({visible: true})).toHaveCount(2)
+  await expect(saved).toHaveCount(2)
   // An address that the service doesn't know is refused, and browsers write that down.
   expect(problems.filter(problem => !problem.includes('status of 400'))).toEqual([])
 })
@@ -184,9 +181,14 @@ test('the second press of a double tap falls on nothing that the first one broug
     await button.tap({trial: true})
     const {x, y, width, height} = (await button.boundingBox())!
     const finger = [{x: x + width / 2, y: y + height / 2}]
-    // Both are on their way before the page has answered the first.
-    const touches = [finger, [], finger, []].map(touchPoints =>
-      devtools.send('Input.dispatchTouchEvent', {type: touchPoints.length ? 'touchStart' : 'touchEnd', touchPoints}),
+    const first = Date.now() / 1000
+    // Both are on their way before the page has answered the first, 80 ms apart, however long a busy browser takes to hear of them.
+    const touches = [finger, [], finger, []].map((touchPoints, index) =>
+      devtools.send('Input.dispatchTouchEvent', {
+        type: touchPoints.length ? 'touchStart' : 'touchEnd',
+        touchPoints,
+        timestamp: first + index * 0.04,
+      }),
     )
     await Promise.all(touches)
   }

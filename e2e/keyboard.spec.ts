@@ -1,4 +1,5 @@
 import type {Locator, Page} from '@playwright/test'
+import {PROGRESS_ANIMATION_DURATION} from '@/design-system/carousel/constants'
 import {expect, inReach, test} from './journey'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).and(inReach(page)).first()
@@ -115,6 +116,8 @@ test('an agent’s pictures are one stop, too, and stand still while one of them
   await picture(1).focus()
   await page.keyboard.press('ArrowRight')
   await expect(picture(2)).toBeFocused()
+  await page.waitForTimeout(PROGRESS_ANIMATION_DURATION + 1000)
+  await expect(picture(2)).toBeInViewport({ratio: 0.9})
   await page.keyboard.press('Tab')
   await expect(page.getByRole('button', {name: /^Picture or video/}).and(page.locator(':focus'))).toHaveCount(0)
 })

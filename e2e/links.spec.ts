@@ -3,9 +3,8 @@ import {expect, test} from './journey'
 const SITE = 'https://www.zorvani.example/sg'
 
 test('links open what the site shows, with a way back, and a dead one says so', async ({page, sandbox, problems}) => {
-  await sandbox.reset()
   const {verified} = await sandbox.homes('sg')
-  const follow = (link: string) => page.goto(`${sandbox.address('sg')}/?link=${encodeURIComponent(link)}`)
+  const follow = (link: string) => page.goto(`${sandbox.address('sg')}/?link=${encodeURIComponent(link)}`, {waitUntil: 'commit'})
 
   await follow(`${SITE}/listing/a-home-${verified}?utm_source=friend`)
   await expect(page.getByRole('button', {name: 'Contact agent'})).toBeVisible()

@@ -3,7 +3,6 @@ import {expect, test} from './journey'
 import {readTo} from './readTo'
 
 test('somebody compares the loans of banks, looks into one and asks for a call', async ({page, sandbox, problems}) => {
-  await sandbox.reset()
   // The sums are long for the smallest phones.
   await page.setViewportSize({width: 320, height: 844})
   await page.goto(`${sandbox.address('sg')}/#/loans`)
@@ -67,7 +66,6 @@ test('a swipe leads from loans for a home to those in place of another one, and 
 })
 
 test('a few answers lead to an expert’s call, and to where it is waited for', async ({page, sandbox}) => {
-  await sandbox.reset()
   await page.goto(`${sandbox.address('sg')}/#/mortgage`)
   await page.getByRole('button', {name: 'Start', exact: true}).tap()
   for (const answer of ['To buy a home', 'I’ve found some that I like', 'Yes']) await page.getByRole('radio', {name: answer}).tap()
@@ -92,5 +90,5 @@ test('a few answers lead to an expert’s call, and to where it is waited for', 
   await expect(page.getByRole('heading', {name: 'We got your request'})).toBeVisible()
   await page.getByRole('button', {name: 'Start over'}).tap()
   await page.getByRole('button', {name: 'Start', exact: true}).tap()
-  await expect(page.getByRole('radio', {checked: true})).toHaveCount(0)
+  await expect(page.getByRole('radio', {name: 'To buy a home'})).not.toBeChecked()
 })

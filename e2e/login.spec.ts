@@ -21,10 +21,10 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await page.getByRole('button', {name: 'Continue', exact: true}).dblclick()
   await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
   await expect(page.getByText(/^Send a new code in/)).toBeVisible()
-  const [{text: code}, ...others] = await sandbox.messages()
-  expect(others).toEqual([])
+  const {text: code} = await sandbox.newMessage()
   await page.keyboard.type(code === '000000' ? '000001' : '000000')
   await expect(page.getByText('This code is wrong or has expired.')).toBeVisible()
+  expect(await sandbox.messages()).toHaveLength(1)
   await expectForEverybody(page)
   // On the first of the boxes.
   await page.getByRole('textbox', {name: 'One-time code'}).tap({position: {x: 10, y: 10}})
@@ -58,6 +58,7 @@ test('who signs up chooses what they agree to, and may go on without a password'
   await page.getByRole('checkbox').tap()
   await expectForEverybody(page)
   await page.getByRole('button', {name: 'Verify email'}).tap()
+  await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
   await page.keyboard.type((await sandbox.newMessage()).text)
   await expect(page.getByRole('textbox', {name: 'Password'})).toBeFocused()
   await page.keyboard.type('Abcdefg')
@@ -79,7 +80,11 @@ test('a provider vouches for somebody, unless they change their mind there', asy
   ] as const) {
     const opened = context.waitForEvent('page')
     await google.tap()
-    await (await opened).getByRole('button', {name: choice}).click()
+    const provider = await opened
+    // The next press would only lead back to it.
+    const closed = provider.waitForEvent('close')
+    await provider.getByRole('button', {name: choice}).click()
+    await closed
     await expect(end).toBeVisible()
   }
   expect(problems).toEqual([])

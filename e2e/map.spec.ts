@@ -30,7 +30,8 @@ for (const {market, typed, price, next, nextPlace} of journeys) {
 
     // Into clusters until single buildings have a price.
     await expect(async () => {
-      if ((await pin.count()) === 0) await cluster.first().press('Enter')
+      // It may have made way for them meanwhile.
+      if ((await pin.count()) === 0) await cluster.first().press('Enter', {timeout: 3000})
       await expect(pin.first()).toBeVisible({timeout: 3000})
     }).toPass()
     await pin.first().press('Enter')

@@ -66,7 +66,7 @@ for (const {market, typed, near} of markets) {
   })
 }
 
-test('two open homes of one project each keep all that is around them', async ({open, sandbox, problems}) => {
+test('two open homes of one project each keep all that is around them', async ({open, sandbox, answered, problems}) => {
   const {studio} = await sandbox.homes('sg')
   const page = await open('sg')
   await sandbox.reset({homes: 2000})
@@ -77,6 +77,7 @@ test('two open homes of one project each keep all that is around them', async ({
   await goToLocation(page)
   await page.getByRole('button', {name: 'Shopping'}).tap()
   await expect(shops.first()).toBeVisible()
+  await answered()
   const around = await shops.allInnerTexts()
 
   await scrollTo(page, 'Other listings in this project')

@@ -37,6 +37,7 @@ test('from what neighbours paid to how the price stands, and on to the homes it 
 test('from the homes of one project to its prices, its trend and the ways from there, and back', async ({open, sandbox, problems}) => {
   const page = await open('sg')
   await page.getByRole('button', {name: /^Search by/}).tap()
+  await expect(page.getByRole('combobox')).toBeFocused()
   await page.keyboard.type('Linden Court')
   await page.getByText('Linden Court', {exact: true}).first().tap()
   const snippet = page.getByRole('button', {name: /^Price Median S\$/})

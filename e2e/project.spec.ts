@@ -6,7 +6,6 @@ test('a developer’s project speaks of the type of home that somebody picks, an
   sandbox,
   problems,
 }) => {
-  await sandbox.reset()
   const {project} = await sandbox.homes('sg')
   await page.goto(`${sandbox.address('sg')}/#/listing/${project}`)
   const types = page.getByRole('radiogroup', {name: 'Unit types in this project'}).getByRole('radio')

@@ -11,7 +11,6 @@ interface Reported {
 const reportsOf = (page: Page): Promise<Reported[]> => page.evaluate(async () => (await fetch('/sandbox/events')).json())
 
 test('reports tell which lists of homes were in sight, and who had made them', async ({page, sandbox, problems}) => {
-  await sandbox.reset()
   const follow = (link: string) => page.goto(`${sandbox.address('sg')}/?link=${encodeURIComponent(SITE + link)}`)
   const lists = async () => {
     const events = await reportsOf(page)
@@ -35,7 +34,6 @@ test('reports tell which lists of homes were in sight, and who had made them', a
 })
 
 test('who looks for a loan is counted, with the door that they took', async ({page, sandbox, problems}) => {
-  await sandbox.reset()
   await page.goto(`${sandbox.address('sg')}/#/more`)
   await page.getByRole('button', {name: 'Compare loans'}).click()
   const seen = async () =>

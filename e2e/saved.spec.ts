@@ -84,7 +84,7 @@ for (const {market, locale, typed, texts} of audiences) {
   test.describe(`${market}, ${locale}`, () => {
     test.use({locale})
 
-    test('a guest keeps a home, signs in on the way, finds it again, and takes it off by mistake', async ({open, problems}) => {
+    test('a guest keeps a home, signs in on the way, finds it again, and takes it off by mistake', async ({open, answered, problems}) => {
       const page = await open(market)
       await search(page, typed)
       await page.getByRole('button', {name: texts.keep}).first().tap()
@@ -94,6 +94,7 @@ for (const {market, locale, typed, texts} of audiences) {
       await expect(page.getByTestId('shortlistedIcon')).toBeVisible()
       await expectForEverybody(page)
 
+      await answered()
       await page.goto('about:blank')
       await open(market, '/#/activities')
       await openTab(page, texts.shortlist)
@@ -105,13 +106,14 @@ for (const {market, locale, typed, texts} of audiences) {
       await drop.tap()
       await expect(page.getByText(texts.one, {exact: true})).toBeHidden()
       await page.getByText(texts.undo).tap()
+      await answered()
       await page.reload()
       await openTab(page, texts.shortlist)
       await expect(page.getByText(texts.one, {exact: true})).toBeVisible()
       expect(problems).toEqual([])
     })
 
-    test('a hidden home is gone from the results until it is wanted back', async ({open, problems}) => {
+    test('a hidden home is gone from the results until it is wanted back', async ({open, answered, problems}) => {
       const page = await open(market)
       await search(page, typed)
       const homes = page.getByRole('button', {name: texts.hide})
@@ -126,6 +128,7 @@ for (const {market, locale, typed, texts} of audiences) {
       await page.getByRole('button', {name: texts.why}).tap()
       await page.getByTestId('backButton').tap()
 
+      await answered()
       await page.goto('about:blank')
       await open(market, '/#/activities')
       await openTab(page, texts.hidden)
@@ -137,7 +140,7 @@ for (const {market, locale, typed, texts} of audiences) {
       expect(problems).toEqual([])
     })
 
-    test('a search is saved, renamed, removed by mistake and run again', async ({open, problems}) => {
+    test('a search is saved, renamed, removed by mistake and run again', async ({open, answered, problems}) => {
       const page = await open(market)
       await search(page, typed)
       await page.getByRole('button', {name: texts.save}).tap()
@@ -145,6 +148,7 @@ for (const {market, locale, typed, texts} of audiences) {
       await expect(page.getByRole('button', {name: texts.unsave})).toBeVisible()
       await expectForEverybody(page)
 
+      await answered()
       await page.goto('about:blank')
       await open(market, '/#/activities')
       await openTab(page, texts.saved)
@@ -157,6 +161,7 @@ for (const {market, locale, typed, texts} of audiences) {
       await page.waitForTimeout(500)
       await page.getByRole('button', {name: texts.remove, exact: true}).tap()
       await page.getByText(texts.undo).tap()
+      await answered()
       await page.reload()
       await openTab(page, texts.saved)
       await expectForEverybody(page)

@@ -4,7 +4,7 @@ import {routesByKey} from '@/core/navigation/routes'
 import {SLIDE_MS} from '@/design-system/internal/useSlidingMarker'
 import {automationIds, errands, isInCode, rarelyShown, withoutView} from './automationIds'
 import {expectForEverybody} from './everybody'
-import {asDeveloper, expect, inReach, test} from './journey'
+import {answersTo, asDeveloper, expect, inReach, makeReady, test} from './journey'
 import {kelmora, visitors, type Way, zorvani} from './waysToScreens'
 
 interface Row {
@@ -96,24 +96,6 @@ const leave = (page: Page) =>
     await page.waitForFunction(() => history.state.depth === 0, undefined, {timeout: 2000})
   }).toPass({timeout: 30_000})
 
-/** Waits until all that the page asks for is there. */
-function untilLoaded(page: Page) {
-  let awaited = 0
-  let changedAt = 0
-  const count = (change: number) => () => {
-    awaited += change
-    changedAt = Date.now()
-  }
-  page.on('request', count(1))
-  page.on('requestfinished', count(-1))
-  page.on('requestfailed', count(-1))
-  return async () => {
-    // One answer leads to the next question.
-    changedAt = Date.now()
-    await expect.poll(() => awaited === 0 && Date.now() - changedAt > 100, {intervals: [20]}).toBe(true)
-  }
-}
-
 async function signIn(page: Page, app: App, email: string) {
   await open(page, app, 'LOGIN_WITH_PASSWORD_SCREEN', {email})
   await page.getByLabel('Password', {exact: true}).fill('welcome-home')
@@ -132,9 +114,8 @@ for (const [visitor, {product, email}] of Object.entries(visitors)) {
   const keys = screensOf(app).filter(key => (app.ways[key]?.visitor ?? app.visitor) === visitor)
   for (let first = 0; first < keys.length; first += PART) {
     const part = keys.slice(first, first + PART)
-    test(`everybody can use each screen from ${part[0]} to ${part.at(-1)}`, async ({page, sandbox, open: start}) => {
+    test(`everybody can use each screen from ${part[0]} to ${part.at(-1)}`, async ({page, sandbox, answered: loaded, open: start}) => {
       test.slow()
-      const loaded = untilLoaded(page)
       await asDeveloper(page)
       await page.addInitScript(() => void (localStorage['kvt/async-storage/@storage:useDeviceSettings'] = 'true'))
       await start(product)
@@ -226,8 +207,9 @@ function visitsOf(visitor: string, homes: Record<string, number>): Visit[] {
             await loaded()
             await take(page, step)
           }
-          // A pressed tab shows what is its own once its line has slid there.
-          if (steps.length > 0) await page.waitForTimeout(SLIDE_MS)
+          // A pressed tab shows what is its own once its line has slid there, which a busy page hears late.
+          const slide = SLIDE_MS * Math.max(1, Number(process.env.PACE ?? 1))
+          if (steps.length > 0) await page.evaluate(time => new Promise(resolve => setTimeout(resolve, time)), slide)
         },
       })),
   ]
@@ -248,8 +230,10 @@ test('the UI suite of others finds every view that the tables of automation ids 
   })
   await Promise.all(
     parts.map(async ({product, email, visits}) => {
-      const page = await (await browser.newContext()).newPage()
-      const loaded = untilLoaded(page)
+      const context = await browser.newContext()
+      await makeReady(context)
+      const page = await context.newPage()
+      const loaded = answersTo(page)
       await asDeveloper(page, {IS_AUTOMATION_UTILS_ENABLED: 'true'})
       await page.addInitScript(keepIds)
       await page.goto(sandbox.address(product))

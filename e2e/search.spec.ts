@@ -91,8 +91,9 @@ test('a page that is magnified twice cuts no price, and has its buttons in reach
   await expect(page.getByRole('combobox')).toBeFocused()
   await page.keyboard.press('Enter')
   await page.getByText('Verified', {exact: true}).first().scrollIntoViewIfNeeded()
-  const cut = await page
-    .getByRole('link', {name: /^S\$/})
+  const homes = page.getByRole('link', {name: /^S\$/})
+  await expect(homes.first()).toBeVisible()
+  const cut = await homes
     .locator('div')
     .evaluateAll(texts => texts.filter(text => text.scrollWidth > text.clientWidth).map(text => text.textContent))
   expect(cut).toEqual([])

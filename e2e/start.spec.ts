@@ -20,7 +20,6 @@ test.describe('without a service', () => {
 
   for (const weather of [{failing: true}, {offline: true}, {html: true}, {slow: 60_000}]) {
     test(`the first screen is there: ${JSON.stringify(weather)}`, async ({page, sandbox}) => {
-      await sandbox.reset()
       await sandbox.switch(weather)
       await page.goto(sandbox.address('sg'), {waitUntil: 'commit'})
       await expect(page.getByRole('heading').first()).toBeVisible()
@@ -39,12 +38,13 @@ test('a first start needs no room in the browser’s storage', async ({open, pag
 })
 
 test('a start without connection says so, and goes on when it is asked to', async ({page, sandbox}) => {
-  await sandbox.reset()
   await page.route('**/ZorvaniApp*.js', route => route.abort())
   await page.goto(sandbox.address('sg'))
   const retry = page.getByRole('button', {name: 'Retry'})
   await expect(page.getByText('There seems to be a problem with your connection.')).toBeVisible()
+  const again = page.waitForEvent('requestfailed')
   await retry.click()
+  await again
   await expect(retry).toBeVisible()
   await page.unroute('**/ZorvaniApp*.js')
   await retry.click()
@@ -52,7 +52,6 @@ test('a start without connection says so, and goes on when it is asked to', asyn
 })
 
 test('whom bot protection blocks is told so, and gets on once it lets go', async ({page, sandbox}) => {
-  await sandbox.reset()
   await sandbox.switch({blocked: true})
   await page.goto(sandbox.address('sg'))
   await expect(page.getByText(/Ray ID: 8f2c41d9bb7e5a03-SIN/)).toBeVisible()
@@ -70,7 +69,6 @@ test('announced maintenance covers the app', async ({page, sandbox}) => {
 })
 
 test('a sign-in outlives a token that has run out, also in two tabs at once', async ({page, context, sandbox, request}) => {
-  await sandbox.reset()
   const address = sandbox.address('sg')
   const form = {grant_type: 'password', username: 'demo@zorvani.example', password: 'welcome-home'}
   const headers = {'X-CLIENTID': 'sandbox-client', 'X-CLIENTSECRET': 'production-secret'}

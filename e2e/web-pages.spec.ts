@@ -19,7 +19,6 @@ test('a guest logs in from a page of the site, tells what they look for, and the
   sandbox,
   problems,
 }) => {
-  await sandbox.reset()
   const site = await openPreferences(page, sandbox)
   await expect(site.getByRole('heading')).toBeVisible()
   await expectForEverybody(page)
@@ -50,7 +49,6 @@ const thief = `<title>thief</title><body><script>
 </script>`
 
 test('no login reaches a page or frame that is not ours', async ({page, context, sandbox}) => {
-  await sandbox.reset()
   const site = await openPreferences(page, sandbox)
   await site.getByRole('button', {name: 'Start'}).tap()
   await page.keyboard.type(await askForCode(page, sandbox))
