@@ -1,4 +1,4 @@
-import {type ComponentRef, use, useRef, useState} from 'react'
+import {type ComponentRef, use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useWindowDimensions, type View} from 'react-native'
 import {ListScroll} from './ListScroll'
 import {useIsPast} from './useIsPast'
@@ -18,7 +18,16 @@ export function useWasSeen({share = 0, atRest = false}: Sight = {}) {
   const [place, setPlace] = useState(Infinity)
   const [wasSeen, setSeen] = useState(false)
   const isPast = useIsPast(scroll, Math.max(0, place - height))
-  if (!wasSeen && (isPast || (atRest && place < height))) setSeen(true)
-  const onLayout = () => ref.current?.measureInWindow((_x, y, _width, own) => setPlace(scroll.value + y + own * share))
-  return {wasSeen, measured: {ref, onLayout}}
+  const measure = () =>
+    ref.current?.measureInWindow((_x, y, _width, own) => {
+      const top = y + own * share
+      setPlace(scroll.value + top)
+      if (top <= height && (atRest || scroll.value > 0)) setSeen(true)
+    })
+  const look = useEffectEvent(measure)
+  useEffect(() => {
+    // What has come above it meanwhile has moved it down.
+    if (isPast) look()
+  }, [isPast])
+  return {wasSeen, measured: {ref, onLayout: measure}}
 }
