@@ -100,12 +100,20 @@ for (const {product, path} of [
     await expect(page.getByRole('heading', {name: 'Location'})).toBeFocused()
     await expect(page.getByRole('heading', {name: 'Location'})).toBeInViewport()
 
-    // What is further up comes to rest below the header that lies over the page.
+    // What is further up comes to rest below the header that lies over the page, and that grows with its texts.
     await page.keyboard.press('Shift+Tab')
     const isClear = () => {
       const {x, y, width} = document.activeElement!.getBoundingClientRect()
       return document.activeElement!.contains(document.elementFromPoint(x + width / 2, y + 1))
     }
+    await expect.poll(() => page.evaluate(isClear)).toBe(true)
+    await page.addStyleTag({content: 'html {-webkit-text-size-adjust: 200% !important}'})
+    const map = button(page, 'Open the map')
+    const top = async () => Math.round((await map.boundingBox())!.y)
+    await map.hover()
+    await page.mouse.wheel(0, (await top()) - 120)
+    await expect.poll(top).toBe(120)
+    await map.focus()
     await expect.poll(() => page.evaluate(isClear)).toBe(true)
   })
 }

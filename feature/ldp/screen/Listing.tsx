@@ -3,7 +3,8 @@ import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {memo, useEffect, useRef, useState} from 'react'
 import {type HostInstance, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {clearOfHeader, HEADER_HEIGHT} from '@/core/navigation/barSizes'
+import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
+import {useClearOfHeader} from '@/core/navigation/useClearOfHeader'
 import {RefreshError} from '@/core/result-views/RefreshError'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -32,6 +33,7 @@ const onCard = sectionList.filter(({isOnCard}) => isOnCard).length
 export function Listing() {
   const isComplete = useAtomValue(isCompleteAtom)
   const {bottom} = useSafeAreaInsets()
+  const clear = useClearOfHeader(HEADER_HEIGHT + TABS_HEIGHT)
   const [drawn, setDrawn] = useState(DRAWN_AT_ONCE)
   const [top, setTop] = useState({section: sectionList[0].name, isPastFirst: false})
   const refresh = useSetAtom(refreshActionAtom)
@@ -71,7 +73,7 @@ export function Listing() {
       <ScrollView
         ref={scroll.attach}
         testID="rootParentScrollView"
-        style={styles.list}
+        style={clear}
         refreshControl={<ListingRefreshControl />}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -126,4 +128,4 @@ const ListingSection = memo(({section: {name, ui, Section: Content}, scroll, rea
   )
 })
 
-const styles = StyleSheet.create({page: {flex: 1}, list: clearOfHeader(HEADER_HEIGHT + TABS_HEIGHT)})
+const styles = StyleSheet.create({page: {flex: 1}})

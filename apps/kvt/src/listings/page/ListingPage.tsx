@@ -2,8 +2,9 @@ import {useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
-import {clearOfHeader, HEADER_HEIGHT} from '@/core/navigation/barSizes'
+import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {PageHeader} from '@/core/navigation/PageHeader'
+import {useClearOfHeader} from '@/core/navigation/useClearOfHeader'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {groundOf} from '@kvt/base/isDarkColor'
@@ -33,6 +34,7 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
   const pictureHeight = usePictureHeight()
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
+  const clear = useClearOfHeader(HEADER_HEIGHT)
   const [isOverPicture, setOverPicture] = useState(true)
   const title = titleOf(listing)
   const {shareLink, prices} = listing
@@ -55,7 +57,7 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
         <ShareButton link={shareLink} title={title} onPress={tellOfSharing} />
       </PageHeader>
       <ScrollView
-        style={styles.list}
+        style={clear}
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => setOverPicture(nativeEvent.contentOffset.y < pictureHeight - HEADER_HEIGHT)}
         contentContainerStyle={{paddingBottom: (foot ? 0 : bottom) + spacing('x4')}}
@@ -68,4 +70,4 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1}, list: clearOfHeader(HEADER_HEIGHT)})
+const styles = StyleSheet.create({page: {flex: 1}})
