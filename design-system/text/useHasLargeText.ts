@@ -4,7 +4,7 @@ import {useTextScale} from '@/platform/text-scale'
 /** The smallest phones are so wide. */
 const LEAST_WIDTH = 320
 
-/** Whether texts are so large that a row holds less than usual, or than one of a given width: as people have set them, or for their phone. */
+/** Whether a row holds less than usual: people have enlarged their texts, or their phone is small. One that needs more than the smallest phone has tells its width. */
 export function useHasLargeText(rowWidth = LEAST_WIDTH) {
   const {width} = useWindowDimensions()
   const scale = useTextScale()
