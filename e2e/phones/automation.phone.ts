@@ -16,3 +16,15 @@ test('the UI suite of others finds what there is to press by its id, also within
   await see('emailTextBox')
   expect(phone.problems).toEqual([])
 })
+
+test('it also finds what more there is to press on an agent of a list', async () => {
+  phone.build.IS_AUTOMATION_UTILS_ENABLED = 'true'
+  start()
+  await tap('moreTab')
+  await tap('findAgentTab')
+  await type('Teo', 'searchTextBox')
+  await tap('Search for “Teo”')
+  await tap('Verified agent')
+  await see('This agent is who they say they are')
+  expect(phone.problems).toEqual([])
+})

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
@@ -32,7 +32,7 @@ export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
       foregroundColor={DefaultSurfaceForeground}
       style={styles.row}
       onPress={() => onPress(agent)}
-      {...injectViewId(`agent-${agentId}`)}
+      {...injectGroupId(`agent-${agentId}`)}
     >
       <ListerImage id={{image: ids.agentProfilePic}} agent={agent} size={72} withShadow={false} style={styles.photo} />
       <View style={styles.texts}>

@@ -48,7 +48,7 @@ export function Review({review, isPreview = false, onPress, style}: ReviewProps)
       borderRadius="large"
       style={[styles.card, style]}
       onPress={onPress}
-      {...injectViewId(ids.reviewContainer)}
+      {...injectGroupId(ids.reviewContainer)}
     >
       <View style={styles.body}>
         <View style={styles.row}>
