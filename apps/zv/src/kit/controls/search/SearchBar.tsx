@@ -86,7 +86,8 @@ export function SearchBar({
     <Pressable
       id={id?.container}
       accessibilityRole={editable ? undefined : 'button'}
-      // The input takes the keyboard's focus itself.
+      // The input takes the focus of keyboards and screen readers itself.
+      accessible={!editable}
       tabIndex={editable ? -1 : undefined}
       style={[
         isOutlined ? styles.outlined : styles.plain,
