@@ -63,3 +63,11 @@ test('of a long list only the rows around the reader are in the page, and take a
     onEndNear.mockClear()
   }
 })
+
+test('a row knows its place, also once one above it has left', () => {
+  const renderItem = ({item, index}: {item: string; index: number}) => <p>{`${index} ${item}`}</p>
+  const show = (data: string[]) => <Rows {...list} data={data} renderItem={renderItem} />
+  const {rerender} = render(show(['a', 'b', 'c']))
+  rerender(show(['b', 'c']))
+  expect(screen.getAllByRole('listitem').map(row => row.textContent)).toEqual(['0 b', '1 c'])
+})

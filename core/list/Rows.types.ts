@@ -12,7 +12,7 @@ export interface RowsProps<Row> {
   /** Unlike any other row's. */
   keyOf: (row: Row) => string
   /** Rows are drawn again when this function changes. */
-  renderItem: (row: {item: Row}) => ReactElement
+  renderItem: (row: {item: Row; index: number}) => ReactElement
   /** Roughly; it stands in for rows that have not been drawn. */
   rowHeight: number
   /** Rows that look alike take each other's place as they leave the screen. */

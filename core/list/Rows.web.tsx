@@ -104,7 +104,7 @@ export function Rows<Row>({
         <div ref={rowsBox} role="list">
           <div style={{height: above}} />
           {partsOf(data, inPage).map(({first, rows}) => (
-            <Part key={first} rows={rows} isFirst={first === 0} {...{keyOf, drawer, rowHeight, renderItem, renderPreview}} />
+            <Part key={first} first={first} rows={rows} {...{keyOf, drawer, rowHeight, renderItem, renderPreview}} />
           ))}
           <div style={{height: drawer.roomFor(data.slice(inPage.end).map(keyOf))}} />
         </div>
@@ -122,17 +122,19 @@ function partsOf<Row>(data: readonly Row[], {first, end}: {first: number; end: n
 }
 
 interface PartProps<Row> extends Pick<RowsProps<Row>, 'keyOf' | 'rowHeight' | 'renderItem' | 'renderPreview'> {
+  /** The index of its first row. */
+  first: number
   rows: readonly Row[]
   drawer: RowDrawer
-  isFirst: boolean
 }
 
 const Part = memo(
-  ({rows, keyOf, rowHeight, isFirst, ...row}: PartProps<any>) => (
+  ({first, rows, keyOf, rowHeight, ...row}: PartProps<any>) => (
     <div style={{contentVisibility: 'auto', containIntrinsicHeight: `auto ${row.drawer.roomFor(rows.map(keyOf))}px`}}>
-      {rows.map((item, index) => (
-        <DrawnRow key={keyOf(item)} id={keyOf(item)} item={item} isFirst={isFirst && index * rowHeight < innerHeight} {...row} />
-      ))}
+      {rows.map((item, place) => {
+        const index = first + place
+        return <DrawnRow key={keyOf(item)} id={keyOf(item)} item={item} index={index} isFirst={index * rowHeight < innerHeight} {...row} />
+      })}
     </div>
   ),
   (before, {rows, renderItem}) =>
@@ -142,11 +144,12 @@ const Part = memo(
 interface DrawnRowProps<Row> extends Pick<RowsProps<Row>, 'renderItem' | 'renderPreview'> {
   id: string
   item: Row
+  index: number
   drawer: RowDrawer
   isFirst: boolean
 }
 
-const DrawnRow = memo(({id, item, drawer, isFirst, renderItem, renderPreview}: DrawnRowProps<any>) => {
+const DrawnRow = memo(({id, item, index, drawer, isFirst, renderItem, renderPreview}: DrawnRowProps<any>) => {
   const box = useRef<HTMLDivElement>(null)
   const [startsDrawn] = useState(() => isFirst && drawer.isAtTop())
   const [isDrawn, draw] = useState(startsDrawn)
@@ -159,7 +162,7 @@ const DrawnRow = memo(({id, item, drawer, isFirst, renderItem, renderPreview}: D
   const drawn: CSSProperties = {contentVisibility: 'auto', containIntrinsicHeight: `auto ${drawer.heightOf(id)}px`}
   return (
     <div ref={box} data-row={id} role={isDrawn ? 'listitem' : 'none'} style={isDrawn ? drawn : preview}>
-      {isDrawn ? renderItem({item}) : renderPreview?.({item})}
+      {isDrawn ? renderItem({item, index}) : renderPreview?.({item})}
     </div>
   )
 }) as <Row>(props: DrawnRowProps<Row>) => ReactElement

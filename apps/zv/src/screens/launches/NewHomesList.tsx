@@ -54,12 +54,12 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
     [navigation, viewModel, params, analytics],
   )
   const renderItem = useCallback(
-    ({item}: {item: ListingRecord}) => (
+    ({item, index}: {item: ListingRecord; index: number}) => (
       <View style={styles.gap}>
         <ResultCard
           {...{item, viewModel, contactSheetRef}}
           hasPriceCarousel
-          containerId={`${ids.listingItemContainer}-${viewModel.data.indexOf(item)}`}
+          containerId={`${ids.listingItemContainer}-${index}`}
           listingTestIds={ids}
           onItemPress={open}
         />

@@ -15,7 +15,7 @@ interface SavedListProps<Row> {
   keyOf: (row: Row) => string
   /** The height of a card, roughly. */
   rowHeight: number
-  renderItem: (row: {item: Row}) => ReactElement
+  renderItem: (row: {item: Row; index: number}) => ReactElement
   header?: ReactNode
   /** Has the shape of what is to come. */
   loading: ReactNode

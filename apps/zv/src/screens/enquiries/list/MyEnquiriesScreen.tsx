@@ -64,7 +64,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
   )
 
   const renderItem = useCallback(
-    ({item}: {item: SentEnquiry}) => {
+    ({item, index}: {item: SentEnquiry; index: number}) => {
       const {listing} = item
       async function remove() {
         alert.dismiss()
@@ -76,7 +76,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
           // Rows are used again, and with them what a card remembers.
           key={listing.id}
           enquiry={item}
-          index={list.data.indexOf(item)}
+          index={index}
           originPage={originPage}
           productSource={productSource}
           onPress={() => {

@@ -36,7 +36,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
   const {trackListingHide} = useAnalytics()
 
   const renderItem = useCallback(
-    ({item: listing}: {item: ListingRecord}) => {
+    ({item: listing, index}: {item: ListingRecord; index: number}) => {
       async function restore() {
         trackListingHide({currentPage: AnalyticOrigin.ManageHiddenListings, location: 'HiddenProperties', isHideAction: false, listing})
         const {isSuccessful} = await list.restoreHiddenListing(listing)
@@ -47,7 +47,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
           // How long it has been on offer would read like the day on which it was hidden.
           listing={{...listing, lastPosted: undefined}}
           currentPage={AnalyticOrigin.ManageHiddenListings}
-          id={`${ids.listingItemContainer}-${list.data.indexOf(listing)}`}
+          id={`${ids.listingItemContainer}-${index}`}
           nameId={ids.listingName}
           pictureId={ids.hiddenListingImage}
           onPress={() =>

@@ -77,9 +77,9 @@ const MySavedSearchesScreen = observer(function MySavedSearchesScreen({route}: P
   )
 })
 
-const renderItem = ({item}: {item: SavedSearch}) => <SavedSearchRow search={item} />
+const renderItem = ({item, index}: {item: SavedSearch; index: number}) => <SavedSearchRow search={item} index={index} />
 
-function SavedSearchRow({search}: {search: SavedSearch}) {
+function SavedSearchRow({search, index}: {search: SavedSearch; index: number}) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {savedSearch} = useAutomationTest()
@@ -116,7 +116,7 @@ function SavedSearchRow({search}: {search: SavedSearch}) {
 
   const name = unescapeHtml(search.alertName ?? '') || t('default_location_title')
   const place = search.mobileParams?.locationLabel ?? ''
-  const id = (view: keyof typeof savedSearch) => `${savedSearch[view]}-${list.data.indexOf(search)}`
+  const id = (view: keyof typeof savedSearch) => `${savedSearch[view]}-${index}`
   const criteria = list.criteriaOf(search)
   const words = useMemo(() => wordsOf(criteria, {filterDataService, appState}, t), [criteria, filterDataService, appState, t])
   return (

@@ -54,9 +54,10 @@ const PicksScreen = observer(function PicksScreen({navigation}: ScreenProps<'VER
     [navigation, picks, analytics],
   )
   const renderItem = useCallback(
-    ({item}: {item: ListingRecord}) => (
+    ({item, index}: {item: ListingRecord; index: number}) => (
       <ListItem
         item={item}
+        index={index}
         viewModel={picks}
         isNewSRPCardsEnabled={false}
         contactSheetRef={contactSheetRef}

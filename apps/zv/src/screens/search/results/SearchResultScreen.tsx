@@ -81,13 +81,11 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
   )
   const openProfile = useListerProfile(AnalyticOrigin.ListingSearch)
   const renderItem = useCallback(
-    ({item}: {item: ListingRecord}) => (
+    ({item, index}: {item: ListingRecord; index: number}) => (
       <>
-        {isPromotionalServicesEnabled && item.listId === viewModel.data[PROMOTIONAL_SERVICES_INDEX]?.listId ? (
-          <PromotionalServices />
-        ) : null}
+        {isPromotionalServicesEnabled && index === PROMOTIONAL_SERVICES_INDEX ? <PromotionalServices /> : null}
         <ListItem
-          {...{item, viewModel, isNewSRPCardsEnabled, contactSheetRef}}
+          {...{item, index, viewModel, isNewSRPCardsEnabled, contactSheetRef}}
           toggleVerifiedListingModal={verified.open}
           onItemPress={open}
           onAgentPress={openProfile}

@@ -9,11 +9,12 @@ import {cardOf} from './cardOf'
 const CARDS = {older: ResultCard, promoted: PromotedCard, ordinary: SRPCardV2}
 
 interface ListItemProps extends ResultCardProps {
+  index: number
   isNewSRPCardsEnabled: boolean
 }
 
 /** A result, and the gap that parts it from the next. */
-export function ListItem({isNewSRPCardsEnabled, onAgentPress, ...card}: ListItemProps) {
+export function ListItem({index, isNewSRPCardsEnabled, onAgentPress, ...card}: ListItemProps) {
   const {searchResultScreen} = useAutomationTest()
   const Card = CARDS[isNewSRPCardsEnabled ? cardOf(card.item) : 'older']
   return (
@@ -21,7 +22,7 @@ export function ListItem({isNewSRPCardsEnabled, onAgentPress, ...card}: ListItem
       <Card
         {...card}
         onAgentPress={card.viewModel.isViewAgentProfileEnabled(card.item) ? onAgentPress : undefined}
-        containerId={`${searchResultScreen.listingItemContainer}-${card.viewModel.data.indexOf(card.item)}`}
+        containerId={`${searchResultScreen.listingItemContainer}-${index}`}
         listingTestIds={searchResultScreen}
       />
     </View>
