@@ -49,3 +49,19 @@ test('a dialog taller than the window scrolls to its end', async ({page, show}) 
   await page.mouse.wheel(0, 400)
   await expect(last).toBeInViewport({ratio: 1})
 })
+
+test('who types at once, or presses first, replaces a text that is selected with the focus', async ({page, show}) => {
+  await show('design-system/TextField')
+  const field = page.getByRole('textbox', {name: /^Name of this place/}).nth(3)
+  // Nobody else types as soon as this: before the browser has done anything else.
+  await field.evaluate((input: HTMLInputElement) => {
+    input.focus()
+    document.execCommand('insertText', false, 'O')
+  })
+  await page.keyboard.type('ffice')
+  await expect(field).toHaveValue('Office')
+  await field.blur()
+  await field.click()
+  await page.keyboard.type('School')
+  await expect(field).toHaveValue('School')
+})

@@ -1,6 +1,7 @@
 import {createContext, createElement, useContext, type ComponentRef, type ComponentType, type Ref} from 'react'
 import {TextInput, type TextInputProps} from 'react-native'
 import {defaultWord} from '../internal/defaultWords'
+import {selectedOnFocus} from './nativeInput'
 
 export type PlainInputProps = TextInputProps & {ref?: Ref<ComponentRef<typeof TextInput>>}
 
@@ -16,5 +17,5 @@ export function PlainInput(props: PlainInputProps) {
   const returnKey = numberPad.test(inputMode ?? keyboardType)
     ? defaultWord(returnKeyType === 'next' || returnKeyType === 'send' ? returnKeyType : 'done')
     : undefined
-  return createElement(useContext(PlainInputContext), {inputAccessoryViewButtonLabel: returnKey, ...props})
+  return createElement(useContext(PlainInputContext), {inputAccessoryViewButtonLabel: returnKey, ...selectedOnFocus(props)})
 }

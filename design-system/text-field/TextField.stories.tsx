@@ -6,7 +6,7 @@ import {SearchField} from './SearchField'
 import {ShrinkingLabelTextInput} from './ShrinkingLabelTextInput'
 import {TextField, type TextFieldProps} from './TextField'
 
-function Name(props: TextFieldProps) {
+function Name({isSelected, ...props}: TextFieldProps & {isSelected?: boolean}) {
   const [name, setName] = useState('Home')
   return (
     <TextField maxLength={50} currentLength={name.length} {...props}>
@@ -15,7 +15,7 @@ function Name(props: TextFieldProps) {
         <TextField.TitleLayout.Subtitle>(optional)</TextField.TitleLayout.Subtitle>
       </TextField.TitleLayout>
       <TextField.InputLayout>
-        <TextField.InputLayout.Input value={name} onChangeText={setName} placeholder="Home, work, school" />
+        <TextField.InputLayout.Input value={name} onChangeText={setName} selectTextOnFocus={isSelected} placeholder="Home, work, school" />
       </TextField.InputLayout>
       <TextField.HelperLayout>
         <TextField.HelperLayout.HelpText>Only you can see it</TextField.HelperLayout.HelpText>
@@ -61,6 +61,7 @@ export const stories = [
   {title: 'Normal', render: () => <Name />},
   {title: 'Error', render: () => <Name error />},
   {title: 'Disabled', render: () => <Name disabled />},
+  {title: 'Selected with the focus', render: () => <Name isSelected />},
   {
     title: 'Prefix and icon',
     render: () => (

@@ -1,5 +1,6 @@
 import type {ComponentRef} from 'react'
 import type {TextInput, TextStyle} from 'react-native'
+import type {PlainInputProps} from './PlainInput'
 
 /** Puts the cursor behind the text, as on a phone; a browser puts it in front. */
 export function focusInput(ref: ComponentRef<typeof TextInput> | null) {
@@ -7,6 +8,22 @@ export function focusInput(ref: ComponentRef<typeof TextInput> | null) {
   if (!input || input === document.activeElement) return
   input.focus()
   input.setSelectionRange(input.value.length, input.value.length)
+}
+
+/** Selects the text at the moment of the focus. By itself the toolkit does so later, over what has been typed since. */
+export function selectedOnFocus({selectTextOnFocus, onFocus, ...props}: PlainInputProps): PlainInputProps {
+  if (!selectTextOnFocus) return {onFocus, ...props}
+  return {
+    ...props,
+    onFocus(event) {
+      const input = event.target as unknown as HTMLInputElement
+      const text = input.value
+      input.select()
+      // In Safari a press that brings the focus then puts the cursor into the text.
+      setTimeout(() => input === document.activeElement && input.value === text && input.select())
+      onFocus?.(event)
+    },
+  }
 }
 
 /** The line fills the field: a click above it would put the cursor in front of the text. */

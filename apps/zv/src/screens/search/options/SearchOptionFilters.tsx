@@ -39,8 +39,8 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, i
             autoCapitalize="none"
             autoComplete="off"
             returnKeyType="search"
-            // Whoever comes back here mostly looks for another place. Browsers select a moment later, which would cost an empty field its first letter.
-            selectTextOnFocus={text !== ''}
+            // Whoever comes back here mostly looks for another place.
+            selectTextOnFocus
             onChangeText={typed => {
               // Keyboards like to set quotes; names are written with apostrophes.
               searchOptionsViewModel.text = typed.replace(/[‘’]/g, "'")
