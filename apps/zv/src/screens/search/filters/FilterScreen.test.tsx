@@ -86,6 +86,21 @@ test('says what is on, and takes it off with a press', async () => {
   expect(edited()).toMatchObject({beds: undefined, maxprice: 900_000})
 })
 
+test.each<[string, CriteriaRecord, string]>([
+  ['Bathrooms', {baths: ['2']}, '1 selected'],
+  ['Bathrooms', {}, 'Any'],
+  ['Bedrooms', {listing_type: 'rent', beds: ['0', '1', '2', '3', '4', '5']}, '6 selected'],
+  ['Property type', {property_type: 'L', property_type_code: ['TERRA', 'DETAC']}, 'Landed'],
+  ['Distance to an MRT', {distanceToMRT: 1}, 'Within 1 km'],
+  ['Distance', {_autoSuggestionItem: AutoSuggestionItem.fromLocation('Here', 1.3, 103.8)}, '1 km'],
+  ['Floor area', {}, 'Any - Any'],
+])('a closed row says what is chosen: %s, %j', async (title, search, text) => {
+  await openFilters(search)
+  const row = screen.getAllByRole('button', {name: new RegExp(`^${title}`)})[0]
+  if (row.getAttribute('aria-expanded') === 'true') fireEvent.click(row)
+  expect(row.textContent).toMatch(new RegExp(`${text}$`))
+})
+
 test('doesn’t call the kind of property that a search starts with a filter', async () => {
   jest.replaceProperty(buildConfig, 'COUNTRY', 'th')
   await openFilters({...newSearches.commercial('en-TH'), maxprice: 900_000}, {}, undefined, 'en-TH')

@@ -7,7 +7,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {NewBadge} from '@zv/kit/display/badges/NewBadge'
 import {ExpandableView} from '@zv/kit/display/expandable-view/ExpandableView'
-import {chosenText} from './chosenText'
+import {rowText} from './chosenText'
 import {fieldKinds} from './fieldKinds'
 import type {FieldProps} from './FieldProps'
 
@@ -41,7 +41,7 @@ export const FilterField = observer(function FilterField({row, viewModel, isExpa
   return (
     <ExpandableView
       title={t(title)}
-      value={chosenText(row, viewModel, t) ?? t('filter_any')}
+      value={rowText(row, viewModel, t)}
       badge={viewAttributes.isShowNewLabel ? <NewBadge /> : null}
       defaultExpand={isExpand}
       expandCallback={onExpand}

@@ -5,7 +5,7 @@ import type {FilterRow} from '@zv/criteria/config/filterRows'
 import type {FilterId} from '@zv/criteria/filterFields'
 import {formatRangeValue, getRangeDisplayValue} from '@zv/criteria/filters/rangeTexts'
 import type {FilterFieldsModel} from '../FilterFieldsModel'
-import {codesOf, tickedOf} from './tickedCodes'
+import {codesOf, distanceOf, leavesOf, tickedOf} from './tickedCodes'
 
 type Translate = typeof translate
 
@@ -17,6 +17,33 @@ export function chosenText(row: FilterRow, viewModel: FilterFieldsModel, t: Tran
   const names = namesOf(row, viewModel, t)
   if (names.length > MOST_NAMES) return t('filter_selected', {number: names.length})
   return names.join(', ') || undefined
+}
+
+/** What its row says while it is closed: how many are chosen of those that go together, or the one that is. */
+export function rowText(row: FilterRow, viewModel: FilterFieldsModel, t: Translate): string | undefined {
+  const {type, id} = row
+  const any = t('filter_any')
+  const choices = viewModel.getValueSet({id: id[0]})
+  switch (type) {
+    case 'checkbox':
+    case 'multi-chip':
+    case 'multi-switch':
+    case 'segmented-multi-chip': {
+      const codes = codesOf(viewModel.getDefaultValue(id[0]))
+      const number = leavesOf(choices).filter(({code}) => codes.includes(code)).length
+      return number ? t('filter_selected', {number}) : any
+    }
+    case 'multi-options':
+      return namesOfChoices(viewModel, id[0], ANY_CODE)[0] ?? any
+    case 'slider':
+      return choices.find(({code}) => code === distanceOf(viewModel.getDefaultValue(id[0])))?.description
+    case 'range':
+      return chosenText(row, viewModel, t) ?? getRangeDisplayValue(undefined, undefined, t)
+    case 'input':
+      return chosenText(row, viewModel, t)
+    default:
+      return chosenText(row, viewModel, t) ?? any
+  }
 }
 
 /** What its pill says, which is cut where there is no room for more: all of the choices or, of property types, their group. */

@@ -3,6 +3,9 @@ import type {FilterChoice} from '@zv/criteria/config/filterReference'
 /** The chosen codes of a filter, whether it keeps one or a list, as texts or as numbers. */
 export const codesOf = (value: unknown) => (value == null ? [] : [value].flat().map(String))
 
+/** How far around a point to look. It is a kilometre unless somebody says otherwise. */
+export const distanceOf = (value: unknown) => Number(value ?? 1).toFixed(1)
+
 export const toggled = (codes: readonly string[], code: string) =>
   codes.includes(code) ? codes.filter(one => one !== code) : [...codes, code]
 
