@@ -9,7 +9,6 @@ import {
   type CSSProperties,
   type ReactElement,
 } from 'react'
-import {useClearOfHeader} from '@/core/navigation/useClearOfHeader'
 import {RefreshControl} from '@/platform/refresh-control'
 import {RowDrawer} from './RowDrawer'
 import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
@@ -87,12 +86,12 @@ export function Rows<Row>({
   }, [follow, data, inPage])
   useEffect(() => () => clearTimeout(viewed.current.timer), [])
 
-  const clear = useClearOfHeader(topInset) as CSSProperties
   return (
     <RefreshControl refreshing={list.isRefreshing} onRefresh={list.onRefresh} progressViewOffset={topInset} style={pageStyle}>
       <div
         ref={scroller}
-        style={{...scrollerStyle, ...clear}}
+        // What the keyboard reaches doesn't end up under the bar.
+        style={{...scrollerStyle, scrollPaddingTop: topInset}}
         onScrollEnd={onScrollEndDrag}
         onScroll={({currentTarget: {scrollTop}}) => {
           place.current.scrollTop = scrollTop

@@ -1,3 +1,5 @@
+import type {ViewStyle} from 'react-native'
+
 /** The status bar and full-screen modals are drawn translucent. */
 export const STATUS_BAR_TRANSLUENT = true
 
@@ -5,6 +7,9 @@ export const STATUS_BAR_TRANSLUENT = true
 export const HEADER_HEIGHT = 68
 /** Where it begins: the status bar has some room to spare below it, so that titles stand at one height on every screen. */
 export const headerTop = (insetTop: number) => Math.max(insetTop - 8, 0)
+
+/** For a list whose top lies below a header of that height: what the keyboard of a browser reaches doesn't end up there. */
+export const clearOfHeader = (height: number) => ({scrollPaddingTop: height}) as ViewStyle
 
 export const TAB_BAR_HEIGHT = 61
 export const TAB_BAR_ICON_SIZE = 24

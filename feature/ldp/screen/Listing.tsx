@@ -3,8 +3,7 @@ import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {memo, useEffect, useRef, useState} from 'react'
 import {type HostInstance, ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
-import {useClearOfHeader} from '@/core/navigation/useClearOfHeader'
+import {clearOfHeader} from '@/core/navigation/barSizes'
 import {RefreshError} from '@/core/result-views/RefreshError'
 import {Divider} from '@/design-system/divider/Divider'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -26,15 +25,13 @@ import {SectionsToCome} from './SectionsToCome'
 /** Fills the first window. */
 const DRAWN_AT_ONCE = 6
 
-const TABS_HEIGHT = 46
-
 const onCard = sectionList.filter(({isOnCard}) => isOnCard).length
 
 export function Listing() {
   const isComplete = useAtomValue(isCompleteAtom)
   const {bottom} = useSafeAreaInsets()
-  const clear = useClearOfHeader(HEADER_HEIGHT + TABS_HEIGHT)
   const [drawn, setDrawn] = useState(DRAWN_AT_ONCE)
+  const [headerHeight, setHeaderHeight] = useState(0)
   const [top, setTop] = useState({section: sectionList[0].name, isPastFirst: false})
   const refresh = useSetAtom(refreshActionAtom)
   const see = useSetAtom(seenSectionsAtom)
@@ -68,12 +65,15 @@ export function Listing() {
         isOverPicture={!top.isPastFirst}
         section={top.section}
         onTabPress={section => scroll.goTo(section)}
-        onLayout={({nativeEvent}) => scroll.setHeaderHeight(nativeEvent.layout.height)}
+        onLayout={({nativeEvent: {layout}}) => {
+          scroll.setHeaderHeight(layout.height)
+          setHeaderHeight(layout.height)
+        }}
       />
       <ScrollView
         ref={scroll.attach}
         testID="rootParentScrollView"
-        style={clear}
+        style={clearOfHeader(headerHeight)}
         refreshControl={<ListingRefreshControl />}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}

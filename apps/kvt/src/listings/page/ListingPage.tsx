@@ -2,9 +2,8 @@ import {useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {backportRecentListingSyncSubject} from '@/core/change-streams/changeStreams'
-import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
+import {clearOfHeader} from '@/core/navigation/barSizes'
 import {PageHeader} from '@/core/navigation/PageHeader'
-import {useClearOfHeader} from '@/core/navigation/useClearOfHeader'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {groundOf} from '@kvt/base/isDarkColor'
@@ -34,7 +33,7 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
   const pictureHeight = usePictureHeight()
   const {bottom} = useSafeAreaInsets()
   const {spacing} = useVandra()
-  const clear = useClearOfHeader(HEADER_HEIGHT)
+  const [headerHeight, setHeaderHeight] = useState(0)
   const [isOverPicture, setOverPicture] = useState(true)
   const title = titleOf(listing)
   const {shareLink, prices} = listing
@@ -52,14 +51,15 @@ export function ListingPage({listing, source, color, foot, children}: ListingPag
         caption={prices?.length ? formatPrices(prices) : undefined}
         isOverPicture={isOverPicture}
         ground={groundOf(color)}
+        onLayout={({nativeEvent}) => setHeaderHeight(nativeEvent.layout.height)}
       >
         <PageStar listing={listing} source={source} />
         <ShareButton link={shareLink} title={title} onPress={tellOfSharing} />
       </PageHeader>
       <ScrollView
-        style={clear}
+        style={clearOfHeader(headerHeight)}
         scrollEventThrottle={16}
-        onScroll={({nativeEvent}) => setOverPicture(nativeEvent.contentOffset.y < pictureHeight - HEADER_HEIGHT)}
+        onScroll={({nativeEvent}) => setOverPicture(nativeEvent.contentOffset.y < pictureHeight - headerHeight)}
         contentContainerStyle={{paddingBottom: (foot ? 0 : bottom) + spacing('x4')}}
       >
         <DetailedCarousel listing={listing} source={source} />

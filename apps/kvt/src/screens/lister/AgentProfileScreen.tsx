@@ -58,8 +58,10 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
   const scrolled = useScrollPosition()
   // Nothing is out of sight before it has a place.
   const [nameEnd, setNameEnd] = useState(Infinity)
+  // Without the tabs, and with them while they are pinned.
+  const [headerEnd, setHeaderEnd] = useState(headerTop(top) + HEADER_HEIGHT)
+  const [headerHeight, setHeaderHeight] = useState(headerEnd)
   const [tabsPlace, setTabsPlace] = useState({y: Infinity, height: 0})
-  const headerEnd = headerTop(top) + HEADER_HEIGHT
   const tabsEnd = tabsPlace.y - headerEnd
   const isPinned = useIsPast(scrolled, tabsEnd)
   const rows = useRef<RowsHandle>(null)
@@ -93,11 +95,15 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
         scrollPosition={scrolled}
         nameEnd={nameEnd}
         below={isPinned && tabs}
+        onLayout={({nativeEvent: {layout}}) => {
+          setHeaderHeight(layout.height)
+          if (!isPinned) setHeaderEnd(layout.height)
+        }}
       />
       <PagedRows
         handle={rows}
         list={lists[channel]}
-        topInset={isPinned ? headerEnd + tabsPlace.height : headerEnd}
+        topInset={headerHeight}
         scrollPosition={scrolled}
         keyOf={({id: listing}) => listing}
         renderItem={renderItem}

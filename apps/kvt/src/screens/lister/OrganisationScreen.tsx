@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {Loaded} from '@/core/loading/Loaded'
-import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Text} from '@/design-system/text/Text'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
@@ -50,6 +49,7 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
   const {id, name, license, description, address, root} = developer
   const scrolled = useScrollPosition()
   const [nameEnd, setNameEnd] = useState(Infinity)
+  const [headerHeight, setHeaderHeight] = useState(0)
   const source = root ? 'developerProfilePageChild' : 'developerProfilePageParent'
   useEffect(() => logScreen('developer', source, agentParameters(developer)), [developer, source])
   return (
@@ -61,10 +61,11 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
         source="developerProfilePage"
         scrollPosition={scrolled}
         nameEnd={nameEnd}
+        onLayout={({nativeEvent}) => setHeaderHeight(nativeEvent.layout.height)}
       />
       <PagedRows
         list={projects}
-        topInset={HEADER_HEIGHT}
+        topInset={headerHeight}
         scrollPosition={scrolled}
         keyOf={({id: project}) => project}
         renderItem={renderItem}

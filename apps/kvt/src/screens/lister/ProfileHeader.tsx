@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react'
+import type {LayoutChangeEvent} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {ScrollPosition} from '@/core/list/ScrollPosition.types'
 import {useIsPast} from '@/core/list/useIsPast'
@@ -27,10 +28,11 @@ interface ProfileHeaderProps {
   /** How far down the page their name ends: once it is out of sight, the header names them. */
   nameEnd: number
   below?: ReactNode
+  onLayout: (event: LayoutChangeEvent) => void
 }
 
 /** Lies over the top of a lister's page, and takes their portrait in. */
-export function ProfileHeader({lister, picture, isLogo, source, scrollPosition, nameEnd, below}: ProfileHeaderProps) {
+export function ProfileHeader({lister, picture, isLogo, source, scrollPosition, nameEnd, below, onLayout}: ProfileHeaderProps) {
   const {name, license, shareLink} = lister
   const distance = nameEnd - headerTop(useSafeAreaInsets().top) - HEADER_HEIGHT
   const isNamed = useIsPast(scrollPosition, distance)
@@ -41,7 +43,14 @@ export function ProfileHeader({lister, picture, isLogo, source, scrollPosition, 
   }
   return (
     <>
-      <PageHeader title={name} caption={license ?? undefined} isOverPicture={!isNamed} indent={SMALL_PORTRAIT + 12} below={below}>
+      <PageHeader
+        title={name}
+        caption={license ?? undefined}
+        isOverPicture={!isNamed}
+        indent={SMALL_PORTRAIT + 12}
+        below={below}
+        onLayout={onLayout}
+      >
         <ShareButton link={shareLink} title={name} onPress={tellOfSharing} />
       </PageHeader>
       <ShrinkingPortrait picture={picture} isLogo={isLogo} scrollPosition={scrollPosition} distance={distance} />
