@@ -51,6 +51,28 @@ test('who has sent a text can go on typing, where the field says so', () => {
   expect(document.activeElement).toBe(input)
 })
 
+test('whoever types as soon as a field has the focus replaces its text, and keeps the first letter', () => {
+  jest.useFakeTimers()
+  render(
+    <TextField>
+      <TextField.InputLayout.Input aria-label="Place" defaultValue="Bedok" selectTextOnFocus />
+    </TextField>,
+  )
+  const input = screen.getByRole<HTMLInputElement>('textbox')
+  const selected = () => input.value.slice(input.selectionStart!, input.selectionEnd!)
+  act(() => input.focus())
+  fireEvent.keyDown(input, {key: 'k'})
+  expect(selected()).toBe('Bedok')
+  fireEvent.change(input, {target: {value: 'k'}})
+  act(() => jest.runAllTimers())
+  expect(selected()).toBe('')
+  act(() => input.blur())
+  act(() => input.focus())
+  act(() => jest.runAllTimers())
+  jest.useRealTimers()
+  expect(selected()).toBe('k')
+})
+
 test('the counter shows what the caller counts', () => {
   const {rerender} = render(field())
   expect(screen.getByText('0/0')).toBeTruthy()
