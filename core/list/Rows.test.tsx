@@ -71,3 +71,29 @@ test('a row knows its place, also once one above it has left', () => {
   rerender(show(['b', 'c']))
   expect(screen.getAllByRole('listitem').map(row => row.textContent)).toEqual(['0 b', '1 c'])
 })
+
+test('the row that has the focus stays in the page, and keeps its place', () => {
+  const rows = Array.from({length: 2000}, (_, row) => row)
+  render(<Rows {...list} data={rows} renderItem={({item}) => <button>{item}</button>} />)
+  const first = screen.getByRole('button', {name: '0'})
+  act(() => first.focus())
+  const box = screen.getByRole('list')
+  for (const row of [1000, 1500]) fireEvent.scroll(box.parentElement!, {target: {scrollTop: row * 100}})
+  expect(document.activeElement).toBe(first)
+  const room = [...box.children].reduce((sum, {style}: any) => sum + (Number.parseInt(style.height, 10) || 0), 0)
+  expect(room).toBe((2000 - box.querySelectorAll('[data-row]').length) * 100)
+})
+
+test('a shorter list in place of a long one is there at once, and asks for no more than it has to', () => {
+  const onEndNear = jest.fn()
+  const show = (length: number) => (
+    <Rows {...list} data={Array.from({length}, (_, row) => row)} onEndNear={onEndNear} renderItem={({item}) => <p>{item}</p>} />
+  )
+  const {container, rerender} = render(show(2000))
+  const scroller = screen.getByRole('list').parentElement!
+  fireEvent.scroll(scroller, {target: {scrollTop: 100_000}})
+  scroller.scrollTop = 0
+  rerender(show(100))
+  expect(container.querySelector('[data-row="0"]')).toBeTruthy()
+  expect(onEndNear).not.toHaveBeenCalled()
+})

@@ -1,4 +1,5 @@
 import {
+  Fragment,
   memo,
   useCallback,
   useEffect,
@@ -12,7 +13,7 @@ import {
 import {RefreshControl} from '@/platform/refresh-control'
 import {RowDrawer} from './RowDrawer'
 import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
-import {isAmple, rowsAround, rowsSeen, rowsWithin, TOGETHER} from './rowWindow'
+import {isAmple, partsInPage, rowsAround, type RowsInPage, rowsSeen, rowsWithin, TOGETHER} from './rowWindow'
 
 /**
  * A long list. The browser scrolls it by itself; drawing the rows is left to idle moments, ahead of the reader. Only the rows around those
@@ -38,7 +39,7 @@ export function Rows<Row>({
   useImperativeHandle(handle, () => ({scrollTo: top => void (scroller.current!.scrollTop = top)}))
   const rowsBox = useRef<HTMLDivElement>(null)
   const [drawer] = useState(() => new RowDrawer(rowHeight))
-  const [inPage, setInPage] = useState(() => rowsAround({first: 0, end: 0}))
+  const [inPage, setInPage] = useState<RowsInPage>(() => rowsAround({first: 0, end: 0}))
   const above = drawer.roomFor(data.slice(0, inPage.first).map(keyOf))
   const latest = useRef({data, keyOf, inPage, above, rowsAhead, onEndNear, onViewableChange, seen})
   const viewed = useRef({rows: '', timer: 0})
@@ -58,9 +59,12 @@ export function Rows<Row>({
     const shown = {first: inPage.first + inView.first, end: inPage.first + inView.end}
     // Until the reader moves on, the pictures of the first rows have the line to themselves.
     const ahead = scrollTop > 0 ? tell.rowsAhead : 0
-    if (all.length && shown.end + ahead >= all.length) tell.onEndNear()
-    // Whoever drags the bar at the side may be anywhere by now.
-    if (!isAmple(inPage, shown)) setInPage(rowsAround(rowsWithin(all.map(tell.keyOf).map(drawer.heightOf), viewFrom(top))))
+    if (!isAmple(inPage, shown)) {
+      // Whoever drags the bar at the side may be anywhere by now, and another list may end before.
+      const allKeys = all.map(tell.keyOf)
+      const focused = allKeys.indexOf(document.activeElement?.closest<HTMLElement>('[data-row]')?.dataset.row ?? '')
+      setInPage({...rowsAround(rowsWithin(allKeys.map(drawer.heightOf), viewFrom(top))), focused})
+    } else if (all.length && shown.end + ahead >= all.length) tell.onEndNear()
 
     if (!tell.onViewableChange) return
     const seenRows = rowsSeen(heights, view, tell.seen)
@@ -86,6 +90,8 @@ export function Rows<Row>({
   }, [follow, data, inPage])
   useEffect(() => () => clearTimeout(viewed.current.timer), [])
 
+  const parts = partsInPage(data.length, inPage)
+  const roomFor = (from: number, to?: number) => <div style={{height: drawer.roomFor(data.slice(from, to).map(keyOf))}} />
   return (
     <RefreshControl refreshing={list.isRefreshing} onRefresh={list.onRefresh} progressViewOffset={topInset} style={pageStyle}>
       <div
@@ -101,23 +107,18 @@ export function Rows<Row>({
       >
         {list.header}
         <div ref={rowsBox} role="list">
-          <div style={{height: above}} />
-          {partsOf(data, inPage).map(({first, rows}) => (
-            <Part key={first} first={first} rows={rows} {...{keyOf, drawer, rowHeight, renderItem, renderPreview}} />
+          {parts.map((first, index) => (
+            <Fragment key={first}>
+              {roomFor(index ? parts[index - 1] + TOGETHER : 0, first)}
+              <Part rows={data.slice(first, first + TOGETHER)} {...{first, keyOf, drawer, rowHeight, renderItem, renderPreview}} />
+            </Fragment>
           ))}
-          <div style={{height: drawer.roomFor(data.slice(inPage.end).map(keyOf))}} />
+          {roomFor(parts.length ? parts.at(-1)! + TOGETHER : 0)}
         </div>
         {data.length ? list.footer : list.empty}
       </div>
     </RefreshControl>
   )
-}
-
-/** Far from the screen the browser leaves out a part in one go: with every frame it looks after each row that it has to. */
-function partsOf<Row>(data: readonly Row[], {first, end}: {first: number; end: number}) {
-  const parts = []
-  for (let row = first; row < Math.min(end, data.length); row += TOGETHER) parts.push({first: row, rows: data.slice(row, row + TOGETHER)})
-  return parts
 }
 
 interface PartProps<Row> extends Pick<RowsProps<Row>, 'keyOf' | 'rowHeight' | 'renderItem' | 'renderPreview'> {
@@ -127,6 +128,7 @@ interface PartProps<Row> extends Pick<RowsProps<Row>, 'keyOf' | 'rowHeight' | 'r
   drawer: RowDrawer
 }
 
+/** Far from the screen the browser leaves out a part in one go: with every frame it looks after each row that it has to. */
 const Part = memo(
   ({first, rows, keyOf, rowHeight, ...row}: PartProps<any>) => (
     <div style={{contentVisibility: 'auto', containIntrinsicHeight: `auto ${row.drawer.roomFor(rows.map(keyOf))}px`}}>

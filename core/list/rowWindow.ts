@@ -6,6 +6,11 @@ export interface Rows {
   end: number
 }
 
+export interface RowsInPage extends Rows {
+  /** The row that has the focus. However far somebody scrolls, the keyboard and the screen reader stay there. */
+  focused?: number
+}
+
 /** A stretch of the list, in its own measure. */
 export interface Stretch {
   top: number
@@ -53,6 +58,12 @@ export const rowsAround = ({first, end}: Rows): Rows => ({
   first: Math.max(Math.floor(first / TOGETHER) * TOGETHER - NEAR - TOGETHER, 0),
   end: Math.ceil(end / TOGETHER) * TOGETHER + NEAR + TOGETHER,
 })
+
+/** Where the parts begin that are in the page. */
+export const partsInPage = (length: number, {first, end, focused = -1}: RowsInPage) =>
+  Array.from({length: Math.ceil(length / TOGETHER)}, (_, part) => part * TOGETHER).filter(
+    start => (start >= first && start < end) || (start <= focused && focused < start + TOGETHER),
+  )
 
 /** The row to draw next. */
 export function nextRow(drawn: readonly boolean[], {first, end}: Rows, isForward = true): number | undefined {
