@@ -1,3 +1,4 @@
+import {orUnknown} from '@/core/async/orUnknown'
 // What counts is what the service takes and gives.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
@@ -101,6 +102,20 @@ test('a home leads to the sales of its building, or of the place where its page 
     {propertyCategoryType: 'RESIDENTIAL', buildingTypeGroupSlug: 'T'},
     {propertyCategoryType: 'COMMERCIAL', buildingTypeGroupSlug: 'SHOPO'},
   ])
+})
+
+test('who finds sales in the building waits for no farther place', async () => {
+  const home = {propertyName: 'Bandar Puteri Lestari', areaText: 'Puchong', districtText: 'Petaling', regionText: 'Selangor'}
+  const {fetch} = globalThis
+  let searches = 0
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init)
+    const isLate = (await request.clone().text()).includes('transactionSearch(') && searches++ > 0
+    return isLate ? new Promise(() => {}) : fetch(request)
+  }
+  const place = await orUnknown(salesAround(home))
+  globalThis.fetch = fetch
+  expect([place?.name, searches]).toEqual(['Bandar Puteri Lestari', 3])
 })
 
 test.each([

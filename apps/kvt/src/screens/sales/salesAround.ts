@@ -30,11 +30,9 @@ export async function salesAround(home: Partial<ListingFacts>, level = ''): Prom
       : search,
   )
   const searches = [...new Set([...ofItsKind, ...ofAllKinds])]
-  const answers = await Promise.allSettled(searches.map(search => searchTransactions(search, 1, 1)))
-  for (const [index, answer] of answers.entries()) {
-    // Farther places are no concern of whoever finds sales nearer by.
-    if (answer.status === 'rejected') throw answer.reason
-    if (answer.value.items.length) return searches[index]
-  }
+  const answers = searches.map(search => searchTransactions(search, 1, 1))
+  // Farther places are no concern of whoever finds sales nearer by, however late they answer.
+  for (const answer of answers) answer.catch(() => {})
+  for (const [index, answer] of answers.entries()) if ((await answer).items.length) return searches[index]
   return ofItsKind[0]
 }
