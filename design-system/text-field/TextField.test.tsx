@@ -55,12 +55,11 @@ test('whoever types as soon as a field has the focus replaces its text, and keep
   jest.useFakeTimers()
   render(
     <TextField>
-      <TextField.InputLayout.Input aria-label="Place" defaultValue="Bedok" selectTextOnFocus />
+      <TextField.InputLayout.Input aria-label="Place" defaultValue="Bedok" autoFocus selectTextOnFocus />
     </TextField>,
   )
   const input = screen.getByRole<HTMLInputElement>('textbox')
   const selected = () => input.value.slice(input.selectionStart!, input.selectionEnd!)
-  act(() => input.focus())
   fireEvent.keyDown(input, {key: 'k'})
   expect(selected()).toBe('Bedok')
   fireEvent.change(input, {target: {value: 'k'}})
