@@ -4,6 +4,7 @@ import {StyleSheet, View, type ViewProps} from 'react-native'
 import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
 import {paced} from '@/platform/pace'
@@ -46,6 +47,8 @@ export function NavBar({
 }: NavBarProps) {
   const navigation = useNavigation()
   const {spacing} = useVandra()
+  // More of a long name is told beside the buttons.
+  const size = useHasLargeText() ? 'label/m' : 'label/l'
   return (
     <View {...props} style={[styles.row, {paddingHorizontal: spacing('x4'), gap: spacing('x4')}, style]}>
       {(onBack || navigation.canGoBack()) && <BackButton onPress={onBack} testID={backTestID} />}
@@ -55,7 +58,7 @@ export function NavBar({
         style={[styles.texts, {marginLeft: indent}, isOverPicture && styles.unseen]}
       >
         {title ? (
-          <Text testID="nav-bar-title" typography="label/l" color={ink} role={isHeading ? 'heading' : undefined} numberOfLines={1}>
+          <Text testID="nav-bar-title" typography={size} color={ink} role={isHeading ? 'heading' : undefined} numberOfLines={1}>
             {title}
           </Text>
         ) : null}

@@ -3,6 +3,7 @@ import {injectViewId} from '@/core/automation/injectViewId'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {ColorToken} from '@/design-system/theme/VandraTheme'
+import {useTextScale} from '@/platform/text-scale'
 
 export interface NavigationBarTitleProps {
   title?: string
@@ -14,12 +15,17 @@ export interface NavigationBarTitleProps {
 /** The bar has no more room. */
 export const MOST_GROWTH = {alone: 1.5, withSubtitle: 1.1}
 
+/** Browsers know no limit: there a smaller size keeps a magnified title whole. */
+export const useTitleSize = (limit: number) => (useTextScale(limit) > limit ? 'label/m' : 'label/l')
+
 export function NavigationBarTitle({title, subtitle, textColor = 'text/active/primary', id}: NavigationBarTitleProps) {
   const {spacing} = useVandra()
-  const growth = {maxFontSizeMultiplier: subtitle ? MOST_GROWTH.withSubtitle : MOST_GROWTH.alone}
+  const limit = subtitle ? MOST_GROWTH.withSubtitle : MOST_GROWTH.alone
+  const growth = {maxFontSizeMultiplier: limit}
+  const size = useTitleSize(limit)
   return (
     <View>
-      <Text {...growth} role="heading" typography="label/l" color={textColor} numberOfLines={1} {...injectViewId(id)}>
+      <Text {...growth} role="heading" typography={size} color={textColor} numberOfLines={1} {...injectViewId(id)}>
         {title}
       </Text>
       {subtitle ? (

@@ -5,7 +5,7 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {paced} from '@/platform/pace'
 import {useLocale} from '@zv/base/hooks/useLocale'
-import {MOST_GROWTH, type NavigationBarTitleProps} from './NavigationBarTitle'
+import {MOST_GROWTH, type NavigationBarTitleProps, useTitleSize} from './NavigationBarTitle'
 
 const MOVE_MS = paced(300)
 /** How far the title slides into the room of a hidden subtitle. */
@@ -25,6 +25,7 @@ export function NavigationBarTitleAnimated({
 }: NavigationBarTitleAnimatedProps) {
   const {typography, color, spacing} = useVandra()
   const {t} = useLocale()
+  const size = useTitleSize(MOST_GROWTH.withSubtitle)
   const [places, count] = splitCount(subtitle, t('filter_search_selected', {selection: '', number: 0}))
   return (
     <View>
@@ -34,7 +35,7 @@ export function NavigationBarTitleAnimated({
         maxFontSizeMultiplier={MOST_GROWTH.withSubtitle}
         numberOfLines={1}
         transition={{transform: MOVE_MS}}
-        style={[typography('label/l'), {color: color(textColor), transform: [{translateY: hideSubtitle ? TITLE_SHIFT : 0}]}]}
+        style={[typography(size), {color: color(textColor), transform: [{translateY: hideSubtitle ? TITLE_SHIFT : 0}]}]}
         {...injectViewId(id)}
       >
         {title}

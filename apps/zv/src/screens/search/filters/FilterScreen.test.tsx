@@ -79,9 +79,10 @@ test('looks around stations from the list, and begins there with those of the se
 })
 
 test('says what is on, and takes it off with a press', async () => {
-  const {edited} = await openFilters({beds: ['2', '3'], maxprice: 900_000, baths: ['1', '2', '3']})
+  const {edited} = await openFilters({beds: ['2', '3'], maxprice: 900_000, baths: ['1', '2', '3'], projectFeatures: ['CLUB', 'SEC', 'SWI']})
   expect(screen.getByText('Price: Up to S$ 900,000')).toBeTruthy()
-  expect(screen.getByText('Bathrooms: 3 selected')).toBeTruthy()
+  expect(screen.getByText('Bathrooms: 1, 2, 3')).toBeTruthy()
+  expect(screen.getByText('Facilities: Clubhouse + 2 more')).toBeTruthy()
   fireEvent.click(button('Remove Bedrooms: 2, 3'))
   expect(edited()).toMatchObject({beds: undefined, maxprice: 900_000})
 })

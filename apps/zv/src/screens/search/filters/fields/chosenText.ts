@@ -9,14 +9,16 @@ import {codesOf, distanceOf, leavesOf, tickedOf} from './tickedCodes'
 
 type Translate = typeof translate
 
-/** More than these are counted, not named. */
+/** More than these are counted, unless they are as short as "2, 3, 4". */
 const MOST_NAMES = 2
+const MOST_LETTERS = 30
 
-/** What a filter is set to, in the words of its choices. Nothing while it is off. */
+/** What a filter is set to, in the words of its choices: all of them, or one and how many more. Nothing while it is off. */
 export function chosenText(row: FilterRow, viewModel: FilterFieldsModel, t: Translate): string | undefined {
   const names = namesOf(row, viewModel, t)
-  if (names.length > MOST_NAMES) return t('filter_selected', {number: names.length})
-  return names.join(', ') || undefined
+  const all = names.join(', ')
+  if (names.length <= MOST_NAMES || all.length <= MOST_LETTERS) return all || undefined
+  return t('filter_search_selected', {selection: names[0], number: names.length - 1})
 }
 
 /** What its row says while it is closed: how many are chosen of those that go together, or the one that is. */
@@ -24,6 +26,7 @@ export function rowText(row: FilterRow, viewModel: FilterFieldsModel, t: Transla
   const {type, id} = row
   const any = t('filter_any')
   const choices = viewModel.getValueSet({id: id[0]})
+  const chosen = namesOf(row, viewModel, t).join(', ') || undefined
   switch (type) {
     case 'checkbox':
     case 'multi-chip':
@@ -38,11 +41,11 @@ export function rowText(row: FilterRow, viewModel: FilterFieldsModel, t: Transla
     case 'slider':
       return choices.find(({code}) => code === distanceOf(viewModel.getDefaultValue(id[0])))?.description
     case 'range':
-      return chosenText(row, viewModel, t) ?? getRangeDisplayValue(undefined, undefined, t)
+      return chosen ?? getRangeDisplayValue(undefined, undefined, t)
     case 'input':
-      return chosenText(row, viewModel, t)
+      return chosen
     default:
-      return chosenText(row, viewModel, t) ?? any
+      return chosen ?? any
   }
 }
 

@@ -10,6 +10,7 @@ import {BedOutline} from '@/design-system/icons/BedOutline'
 import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ContactOrigin} from '@zv/actions/contact/contactSheet'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -57,6 +58,8 @@ export function ListingDetails({
   const {t, currentLocale} = useLocale()
   const {searchResultScreen: ids} = useAutomationTest()
   const styles = useStyles()
+  // Cut, the names of a street and its station would often be told by their beginning alone.
+  const numberOfLines = useHasLargeText() ? 2 : 1
   const {mrt, localizedHeadline} = details
   const auction = listing.isAuction ? auctionText(listing, t) : undefined
   // The auction has a place of its own.
@@ -97,7 +100,7 @@ export function ListingDetails({
           {isHouse ? size : null}
         </View>
         <View style={styles.row}>
-          <Text numberOfLines={1} style={styles.title} {...injectViewId(titleId ?? ids.listingTitleText)}>
+          <Text numberOfLines={numberOfLines} style={styles.title} {...injectViewId(titleId ?? ids.listingTitleText)}>
             {details.title}
           </Text>
           {details.listingPostTime ? <Text style={styles.posted}>{details.listingPostTime}</Text> : null}
@@ -108,7 +111,7 @@ export function ListingDetails({
           </Text>
         ) : null}
         {details.address ? (
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={numberOfLines} style={styles.text}>
             {details.address}
           </Text>
         ) : null}
@@ -118,7 +121,7 @@ export function ListingDetails({
             {mrt.mrtColors.map((backgroundColor, line) => (
               <View key={line} style={[styles.line, {backgroundColor}]} />
             ))}
-            <Text numberOfLines={1} style={[styles.text, styles.stationText]}>
+            <Text numberOfLines={numberOfLines} style={[styles.text, styles.stationText]}>
               {mrt.nearestStationText}
             </Text>
           </View>
