@@ -91,7 +91,7 @@ test('what a home costs a month and by area is the same in the calculators and a
   const page = await open('kvt', `/#/property/${homes.house}`)
   const shown = (text: string | RegExp) => page.getByText(text, {exact: true}).filter({visible: true})
   const figureIn = async (text: RegExp) => text.exec(await shown(text).first().innerText())![1]
-  const monthly = await figureIn(/^Est\. repayment (RM\s[\d,]+) \/mo$/)
+  const monthly = await figureIn(/^Est\. repayment (RM\s[\d,]+)\s\/mo$/)
   const measure = await figureIn(/^RM\s[\d,]+ (psf.*)$/)
 
   await readTo(page, page.getByRole('textbox', {name: 'Price'}))

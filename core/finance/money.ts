@@ -2,4 +2,4 @@ import {t} from '@/core/i18n/modular/t'
 import {thousandSeparator} from '@/core/text/numbers'
 
 /** An amount that no line break parts from its currency. */
-export const money = (amount: number) => t('common:money', {amount: thousandSeparator(amount) ?? 0}).replace(' ', '\u00a0')
+export const money = (amount: number) => t('common:money', {amount: thousandSeparator(amount) ?? 0})

@@ -6,7 +6,7 @@ import {agentsOf} from '../data/agents.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import type {UnusualName} from '../data/unusual.ts'
 import type {Asker} from './Asker.ts'
-import {type Channel, channelOf, dealOf, hasTour, isTransacted, pricesPerArea, tierOf, typesOnOffer} from './offer.ts'
+import {type Channel, channelOf, dealOf, hasTour, isTransacted, parkingOf, pricesPerArea, tierOf, typesOnOffer} from './offer.ts'
 import {organisationOf} from './organisations.ts'
 import {namesAround} from './places.ts'
 
@@ -91,7 +91,7 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
       home.bathrooms,
       unitTypes.map(unit => unit.bathrooms),
     ),
-    carPark: home.parking ? String(home.parking) : undefined,
+    carPark: unitTypes.length ? spanned(undefined, unitTypes.map(parkingOf)) : home.parking ? String(home.parking) : undefined,
     builtUp: spanned(
       floorArea,
       unitTypes.map(unit => unit.maxArea),

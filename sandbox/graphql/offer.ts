@@ -1,5 +1,5 @@
 import {firstId} from '../data/homes.ts'
-import type {Listing} from '../data/types.ts'
+import type {Listing, UnitType} from '../data/types.ts'
 
 export type Channel = 'sale' | 'rent' | 'new'
 
@@ -10,6 +10,9 @@ export function channelOf({intent, subType}: Listing): Channel {
 
 /** The types of home that a project still has. */
 export const typesOnOffer = ({unitTypes = []}: Listing) => unitTypes.filter(({active}) => active)
+
+/** The cars that have a place with a home of such a type. */
+export const parkingOf = ({bedrooms}: UnitType) => Math.min(2, bedrooms)
 
 /** What a square foot costs in a project, from the cheapest to the dearest of its homes. */
 export function pricesPerArea(home: Listing): [lowest: number, highest: number] {

@@ -3,7 +3,7 @@ import {template} from '../answers/media.ts'
 import type {Listing, UnitType} from '../data/types.ts'
 import {type Asker, ServiceRefusal} from './Asker.ts'
 import {listingRecord, mediaOf, phonesOf, spanned} from './listingRecord.ts'
-import {pricesPerArea, typesOnOffer} from './offer.ts'
+import {parkingOf, pricesPerArea, typesOnOffer} from './offer.ts'
 import type {Topic} from './Topic.ts'
 
 /** Homes of one type in a project, as a listing within it. */
@@ -24,7 +24,7 @@ function unitRecord(home: Listing, unit: UnitType, propertyType: string, {call: 
     attributes: {
       bedroom: String(unit.bedrooms),
       bathroom: String(unit.bathrooms),
-      carPark: String(Math.min(2, unit.bedrooms)),
+      carPark: String(parkingOf(unit)),
       builtUp: spanned(unit.minArea, [unit.maxArea]),
       sizeUnit: 'SQUARE_FEET',
       internet: 'Fibre to the home',

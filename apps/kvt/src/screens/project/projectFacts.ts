@@ -1,3 +1,4 @@
+import {asSentence} from '@/core/listing/wording'
 import {formatDateText} from '@kvt/base/dates'
 import {formatBarePrice} from '@kvt/base/price'
 import {textsFrom} from '@kvt/base/texts'
@@ -34,7 +35,7 @@ const some = (value?: string | number | null) => (value && !/^0%?$/.test(String(
 export const basicInfoItems = ({propertyType, attributes}: Project): Fact[] =>
   knownFacts([
     {label: t('property_type'), value: propertyType},
-    {label: t('tenure'), value: attributes?.tenure},
+    {label: t('tenure'), value: attributes?.tenure && asSentence(attributes.tenure)},
     {label: t('completion_date'), value: attributes?.completionDate},
   ])
 
