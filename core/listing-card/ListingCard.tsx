@@ -11,6 +11,7 @@ import {BedOutline} from '@/design-system/icons/BedOutline'
 import {CarOutline} from '@/design-system/icons/CarOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {roomsOf} from './roomsOf'
 
@@ -31,6 +32,7 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
   const {spacing} = useVandra()
   const {id, coverImageUrl, prettyPrice} = listing
   const {title, address} = headingOf(listing)
+  const numberOfLines = useHasLargeText() ? 2 : 1
   const kind = (listing.isAuction && listing.isSale && auctionText(listing, t)) || kindTexts(listing, t)[0]
   return (
     <Card.Pressable
@@ -55,11 +57,11 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
           {prettyPrice}
         </Text>
         <View>
-          <Text typography="caption/m" numberOfLines={1} testID="listing-title">
+          <Text typography="caption/m" numberOfLines={numberOfLines} testID="listing-title">
             {title}
           </Text>
           {address ? (
-            <Text typography="body/xs" color="text/active/secondary" numberOfLines={1} testID="listing-address">
+            <Text typography="body/xs" color="text/active/secondary" numberOfLines={numberOfLines} testID="listing-address">
               {address}
             </Text>
           ) : null}

@@ -48,13 +48,18 @@ export function GreenScore({project}: {project: ProjectEntity}) {
       <Pressable
         role="button"
         testID={ProjectOverviewTestId.greenScoreLink}
-        style={[styles.score, {gap: spacing('x1'), paddingTop: spacing('x1'), paddingBottom: spacing('x3')}]}
+        style={[
+          styles.score,
+          {gap: spacing('x1'), paddingHorizontal: spacing('x2'), paddingTop: spacing('x1'), paddingBottom: spacing('x3')},
+        ]}
         onPress={() => {
           report('Click_GreenScore')
           setExplained(true)
         }}
       >
-        <Text typography="body/s">{listingText('green_score')}</Text>
+        <Text typography="body/s" style={styles.name}>
+          {listingText('green_score')}
+        </Text>
         <Icon icon={InfoCircleTooltipOutline} width={16} height={16} />
       </Pressable>
       <VandraBottomModalWrapper title={listingText('green_score')} isVisible={isExplained} onClosePress={() => setExplained(false)}>
@@ -73,5 +78,6 @@ export function GreenScore({project}: {project: ProjectEntity}) {
 
 const styles = StyleSheet.create({
   tile: {flex: 1},
+  name: {flexShrink: 1, textAlign: 'center'},
   score: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
 })

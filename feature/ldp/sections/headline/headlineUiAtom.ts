@@ -1,4 +1,5 @@
 import {atom} from 'jotai'
+import {unbroken} from '@/core/listing/prices'
 import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {auctionText, headingOf} from '@/core/listing/wording'
 import {listingFactsAtom, listingUiAtom, unitTypeAtom} from '../../state/listingUi'
@@ -23,10 +24,3 @@ export const headlineUiAtom = atom(get => {
     listingPromptData: listingPromptData(listingPromptType, listingPromptSource),
   }
 })
-
-/** A long range takes two lines, but never between a currency and its amount. */
-const unbroken = (price: string | null) =>
-  price
-    ?.split(' - ')
-    .map(amount => amount.replaceAll(' ', '\u00a0'))
-    .join(' - ')

@@ -1,6 +1,7 @@
 import {marketOf, type BuildProfile} from '@/core/config/BuildProfile'
 import {isRoomRental, isStudio} from '@/core/listing/kind'
 import type {ListingFacts, UnitTypeRecord} from '@/core/listing/ListingFacts'
+import {unbroken} from '@/core/listing/prices'
 import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '@/core/listing/unitTypeWording'
 import {pricePerAreaText, roomTypeText, sizeTexts, tenantsText} from '@/core/listing/wording'
 import type {SvgIcon} from '@/design-system/icon/Icon'
@@ -46,7 +47,7 @@ export const mapUnitTypes = ({unitTypes = []}: ListingFacts) =>
   unitTypes.map(unitType => ({
     id: unitType.id,
     facts: factsOf(unitType),
-    price: formatUnitPrice(unitType, listingText),
+    price: unbroken(formatUnitPrice(unitType, listingText)),
     pricePerArea: formatUnitPsf(unitType),
   }))
 

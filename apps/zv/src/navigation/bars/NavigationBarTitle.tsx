@@ -25,7 +25,7 @@ export function NavigationBarTitle({title, subtitle, textColor = 'text/active/pr
   const size = useTitleSize(limit)
   return (
     <View>
-      <Text {...growth} role="heading" typography={size} color={textColor} numberOfLines={1} {...injectViewId(id)}>
+      <Text {...growth} role="heading" typography={size} color={textColor} numberOfLines={size === 'label/l' ? 1 : 2} {...injectViewId(id)}>
         {title}
       </Text>
       {subtitle ? (
