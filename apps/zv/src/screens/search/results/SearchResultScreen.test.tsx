@@ -143,8 +143,14 @@ test('no matching home is no failure, and another place is a press away', async 
   expect(opened()).toMatchObject([{name: ROUTES.SEARCH_OPTIONS_STACK, params: {searchCriteria, startNewSearch: false}}])
 })
 
-test('where filters are in the way, they are the first thing to change', async () => {
-  const {searchCriteria} = searchOf(criteria => void (criteria.maxprice = 600000))
+test.each([
+  ['where they are in the way', (criteria: SearchCriteria) => void (criteria.maxprice = 600000)],
+  [
+    'to look farther around a point',
+    (criteria: SearchCriteria) => criteria.setAutoSuggestionItem(AutoSuggestionItem.fromLocation('Here', 1.35, 103.8)),
+  ],
+])('filters are the first thing to change %s', async (_, change) => {
+  const {searchCriteria} = searchOf(change)
   const {opened} = await openResults({searchCriteria}, {total: 0})
   fireEvent.click(await screen.findByRole('button', {name: 'Change filters'}))
   expect(opened()).toMatchObject([{name: ROUTES.FILTER, params: {searchCriteria}}])

@@ -28,21 +28,23 @@ export const NoHomes = observer(function NoHomes({searchCriteria, id}: {searchCr
   const changePlace = useChangePlace()
   const openFilters = useOpenFilters()
   const isFiltered = searchCriteria !== undefined && getFilterCount(searchCriteria) > 0
+  // Whoever looks around a point has spelt nothing, but may look farther.
+  const isAround = !isFiltered && searchCriteria?.isPoiSearch
   return (
     <EmptyPage
       id={id ?? searchResultScreen.noSearchResult}
       imageSource={NoResultImage}
       title={t('common_empty_result_message')}
-      body={t(isFiltered ? 'too_many_filters_description' : 'srp_empty_result_description')}
+      body={t(isFiltered ? 'too_many_filters_description' : isAround ? 'none_around_description' : 'srp_empty_result_description')}
     >
       {isFiltered ? <FiltersToDrop searchCriteria={searchCriteria} /> : null}
-      {isFiltered ? (
+      {isFiltered || isAround ? (
         <Button onPress={() => openFilters(searchCriteria)}>
           <Button.Text>{t('change_filters')}</Button.Text>
         </Button>
       ) : null}
       {searchCriteria ? (
-        <Button type={isFiltered ? 'secondary' : 'primary'} onPress={() => changePlace(searchCriteria)}>
+        <Button type={isFiltered || isAround ? 'secondary' : 'primary'} onPress={() => changePlace(searchCriteria)}>
           <Button.Text>{t('try_another_place')}</Button.Text>
         </Button>
       ) : null}
