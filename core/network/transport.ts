@@ -2,10 +2,11 @@ import ky from 'ky'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {connectivity} from '@/platform/connectivity'
 import {keyValueStore} from '@/platform/key-value'
+import {patient} from '@/platform/pace'
 import {ConnectionError, isWebPage, SignedOutError} from './errors'
 
 /** Milliseconds that people wait for an answer, whichever layer asks: searches work on a slow line, and so do the homes that they find. */
-export const PATIENCE_MS = 16_000
+export const PATIENCE_MS = patient(16_000)
 /** The same for what they send: what nobody waits for any more arrives all the same, and once more when they try again. */
 export const SENDING_MS = 60_000
 

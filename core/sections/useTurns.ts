@@ -1,7 +1,8 @@
 import {useEffect, useReducer} from 'react'
+import {patient} from '@/platform/pace'
 
 /** Milliseconds that a section waits for those above it. Requests give up earlier by themselves. */
-const PATIENCE = 8000
+const PATIENCE = patient(8000)
 
 interface Turns {
   /** Whether it is known what each section shows. */

@@ -1,8 +1,9 @@
 import {webLink} from '@/core/enquiry/contactLinks'
+import {patient} from '@/platform/pace'
 import {fetchDealAd} from '@kvt/listings/ads/fetchAd'
 
 /** Deals are there without them. */
-const PATIENCE_MS = 2000
+const PATIENCE_MS = patient(2000)
 
 /** A project whose developer pays to stand first. Its texts are shown as they come. */
 export interface FeaturedDeal {
