@@ -49,14 +49,14 @@ export async function expectForEverybody(page: Page) {
     const broken: string[] = []
     while (texts.nextNode()) {
       const text = texts.currentNode as Text
-      for (const {0: number, index} of text.data.matchAll(/\d[\d,.]*\d/g)) {
+      for (const {0: number, index} of text.data.matchAll(/((S\$|RM|฿)\s)?\d[\d,.]*\d/g)) {
         place.setStart(text, index)
         place.setEnd(text, index + number.length)
         // In a text that is cut short it has two rectangles beside each other.
         if (new Set(Array.from(place.getClientRects(), ({top}) => Math.round(top))).size > 1) broken.push(text.data)
       }
     }
-    if (broken.length > 0) return [['A number stands in one line', ...broken]]
+    if (broken.length > 0) return [['A number stands in one line, with its currency', ...broken]]
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })
   expect(violations).toEqual([])

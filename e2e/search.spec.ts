@@ -1,8 +1,8 @@
 import {expect, test} from './journey'
 
 const journeys = [
-  {market: 'sg', typed: 'bedok', place: 'D16 Bedok / Upper East Coast', price: /^S\$ [\d,]+$/},
-  {market: 'my', typed: 'kuala', place: 'Kuala Lumpur', price: /^RM [\d,]+$/},
+  {market: 'sg', typed: 'bedok', place: 'D16 Bedok / Upper East Coast', price: /^S\$\s[\d,]+$/},
+  {market: 'my', typed: 'kuala', place: 'Kuala Lumpur', price: /^RM\s[\d,]+$/},
   {market: 'th', typed: 'bang', place: 'Bangkok', price: /^฿[\d,]+$/},
 ] as const
 

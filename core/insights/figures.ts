@@ -10,10 +10,10 @@ const MILLION = 1_000_000
 export const priceNumber = (price: number, say: Parameters<typeof formatMarkerPriceDisplay>[1]) =>
   price < LONG ? formatThousands(price) : formatMarkerPriceDisplay(price, say, false, 2, price >= MILLION)
 
-const unbroken = (value: string | number | null, say: Say) => inCurrency(say('currency_sign'), value, '\u00a0')
+const sum = (value: string | number | null, say: Say) => inCurrency(say('currency_sign'), value)
 
 /** "S$ 1.24M" or "S$ 2,200", the same in lists, sentences and charts. */
-export const priceText = (price: number, say: Say) => unbroken(priceNumber(price, say), say)
+export const priceText = (price: number, say: Say) => sum(priceNumber(price, say), say)
 
 /** From a hundred up nobody counts cents, on the listing's own page neither. */
 export function perAreaNumber(psf: number): string {
@@ -22,7 +22,7 @@ export function perAreaNumber(psf: number): string {
 }
 
 /** "S$ 1,894", where the words around it say that it is by area. */
-export const perAreaPrice = (psf: number, say: Say) => unbroken(perAreaNumber(psf), say)
+export const perAreaPrice = (psf: number, say: Say) => sum(perAreaNumber(psf), say)
 
 /** "S$ 1,894 psf" */
-export const perAreaText = (value: string, say: Say) => say('past_transactions.transaction_history_psf', {price: unbroken(value, say)})
+export const perAreaText = (value: string, say: Say) => say('past_transactions.transaction_history_psf', {price: sum(value, say)})

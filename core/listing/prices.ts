@@ -3,13 +3,6 @@ import type {AnswerPricePerArea} from './ListingAnswer'
 /** Without a price its type is all there is to say, such as "Price on request". */
 export const priceTextOf = (formatted?: string | null, type?: string): string | null => formatted || type || null
 
-/** A long range takes two lines, but never between a currency and its amount. */
-export const unbroken = (price: string | null) =>
-  price
-    ?.split(' - ')
-    .map(amount => amount.replaceAll(' ', '\u00a0'))
-    .join(' - ')
-
 /** The text of the highest of several prices per area; of the first one among equals. */
 export function dearest(prices: readonly {min?: number | string; text?: string}[]): string | undefined {
   const amounts = prices.map(({min}) => parseInt(String(min), 10) || 0)

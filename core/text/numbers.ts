@@ -54,5 +54,4 @@ export function extractDigits(value?: string | number | null): string {
 }
 
 /** "S$ 500" and "฿500": letters stand off the number, a sign doesn't. */
-export const inCurrency = (currency: string, value: string | number | null, blank = ' ') =>
-  `${currency}${/\w/.test(currency) ? blank : ''}${value}`
+export const inCurrency = (currency: string, value: string | number | null) => `${currency}${/\w/.test(currency) ? ' ' : ''}${value}`

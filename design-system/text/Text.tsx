@@ -4,6 +4,7 @@ import {isLive} from '../internal/isLive'
 import {LiveText} from '../internal/Live'
 import {useVandra} from '../theme/useVandra'
 import type {ColorToken, TypographyToken} from '../theme/VandraTheme'
+import {unbroken} from './unbroken'
 
 export type TextProps = Omit<PlatformTextProps, 'style'> & {
   ref?: Ref<HostInstance>
@@ -26,6 +27,7 @@ export function Text({
   underline = false,
   strikethrough = false,
   style,
+  children,
   ...props
 }: TextProps) {
   const vandra = useVandra()
@@ -36,6 +38,8 @@ export function Text({
       aria-level={props.role === 'heading' ? 1 : undefined}
       {...props}
       style={[vandra.typography(typography), {color: vandra.color(color)}, decorationLine(underline, strikethrough), style]}
-    />
+    >
+      {unbroken(children)}
+    </Host>
   )
 }

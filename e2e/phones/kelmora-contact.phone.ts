@@ -24,7 +24,7 @@ test('a guest writes to an agent, and WhatsApp opens with another one and with o
   await see('Your enquiry is on its way')
   await gone('Your enquiry is on its way')
 
-  await tap(/^RM.[\d,]+$/)
+  await tap(/^RM [\d,]+$/)
   await tap('Contact agent')
   await tap('View profile')
   await see(/^About /)

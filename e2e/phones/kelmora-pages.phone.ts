@@ -21,7 +21,7 @@ test('from past sales and from the results into a home, and links into a project
   await type('bangs')
   await tap(/^Bangsar$/)
   await tapOnTop('Search')
-  await tap(/^RM.[\d,]+$/)
+  await tap(/^RM [\d,]+$/)
   await tap('Contact agent')
   await tap('View profile')
   await see(/^About /)

@@ -21,7 +21,7 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
   await tap('All filters')
   await drag('Price: lowest', 100)
   // A small phone has less room to drag in.
-  const [lowest] = /^RM.\d+k/.exec(phone.fabric.textOf((await see(/^RM.\d+k/)).current!))!
+  const [lowest] = /\d+k/.exec(phone.fabric.textOf((await see(/^RM \d+k/)).current!))!
 
   await tap(/Add another$/)
   await tap('States and areas')
@@ -39,7 +39,7 @@ test('a place that is typed in part, the homes there, and what a guest is asked 
 
   await tap('Freehold')
   await tapOnTop('Search')
-  await see(new RegExp(`^${lowest}`))
+  await see(new RegExp(`^RM ${lowest}`))
   await see('1 more filter')
   expect(phone.problems).toEqual([])
 })

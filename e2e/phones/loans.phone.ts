@@ -11,7 +11,7 @@ test('somebody looks into a loan of a bank and asks for a call', async () => {
   await tap('Refine')
   await tap('HDB flat')
   await tap('Search loans')
-  await tap(/^S\$\u00a0[\d,]+$/)
+  await tap(/^S\$ [\d,]+$/)
   await see('Rates and payments')
   await tap('Ask about this loan')
   await see('Leave your number and an expert will call you. It’s free.')

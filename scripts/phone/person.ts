@@ -101,7 +101,11 @@ function isShown(family?: Family): boolean {
 
 function says(view: View, what: What) {
   const words = [fabric.isText(view.family) && fabric.textOf(view), view.props.accessibilityLabel]
-  return words.some(text => text && (typeof what === 'string' ? text === what : what.test(String(text))))
+  return words.some(text => {
+    // Nobody sees which blanks keep a line together.
+    const said = String(text || '').replaceAll('\u00a0', ' ')
+    return said && (typeof what === 'string' ? said === what : what.test(said))
+  })
 }
 const findAll = (what: What) => fabric.views().flatMap(view => (says(view, what) && isShown(view.family) ? [view.family] : []))
 

@@ -34,8 +34,8 @@ const thai: typeof english = {
 
 /** Texts that every feature of the modular layer may use under the namespace "common". */
 export const commonTexts = {
-  'en-SG': {...english, currency_sign: 'S$', money: 'S$\u00a0{{amount}}'},
-  'en-MY': {...english, currency_sign: 'RM', money: 'RM\u00a0{{amount}}'},
+  'en-SG': {...english, currency_sign: 'S$', money: 'S$ {{amount}}'},
+  'en-MY': {...english, currency_sign: 'RM', money: 'RM {{amount}}'},
   'en-TH': {...english, currency_sign: '฿', money: '฿{{amount}}'},
   'th-TH': {...thai, currency_sign: '฿', money: '฿{{amount}}'},
 } satisfies Record<LocaleCode, typeof english & {currency_sign: string; money: string}>

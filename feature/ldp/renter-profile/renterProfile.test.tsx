@@ -66,5 +66,5 @@ test.each<[RenterProfile, string]>([
     '5 Jan 2025, 1 year, 1 child, From S$ 2,000 and more',
   ],
 ])('%j reads "%s"', (renting, line) => {
-  expect(renterPreferencesText(renting, listingText).replaceAll('\u00a0', ' ')).toBe(line)
+  expect(renterPreferencesText(renting, listingText)).toBe(line)
 })

@@ -42,7 +42,7 @@ interface HeadlineViewProps {
   isVerified?: boolean
   isDeveloperProject?: boolean
   showStartLabel?: boolean
-  projectPrice?: string
+  projectPrice?: string | null
   priceFormatted?: string
   priceTypeText?: string
   listingPromptData?: ListingPromptData

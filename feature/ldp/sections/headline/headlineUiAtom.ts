@@ -1,5 +1,4 @@
 import {atom} from 'jotai'
-import {unbroken} from '@/core/listing/prices'
 import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {auctionText, headingOf} from '@/core/listing/wording'
 import {listingFactsAtom, listingUiAtom, unitTypeAtom} from '../../state/listingUi'
@@ -19,7 +18,7 @@ export const headlineUiAtom = atom(get => {
     isDeveloperProject: listing.isDeveloperProject,
     // Whoever bids can't bargain.
     priceTypeText: facts.isAuction ? auctionText(facts, listingText) : listing.priceTypeText,
-    projectPrice: unbroken(formatUnitPrice(get(unitTypeAtom), listingText)),
+    projectPrice: formatUnitPrice(get(unitTypeAtom), listingText),
     priceFormatted: listing.priceFormatted,
     listingPromptData: listingPromptData(listingPromptType, listingPromptSource),
   }

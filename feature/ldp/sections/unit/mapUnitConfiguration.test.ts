@@ -86,7 +86,7 @@ test('a project lists its types of home', () => {
     minPricePerArea: [{text: 'S$ 9 psf'}],
   }))
   expect(mapUnitTypes(factsOf({unitTypes}))).toEqual([
-    {id: 1, facts: '1 bed · 2 baths · 480 - 540 sqft', price: 'S$\u00a01', pricePerArea: 'S$ 9 psf'},
-    {id: 2, facts: '2 beds · 2 baths · 480 - 540 sqft', price: 'S$\u00a02', pricePerArea: 'S$ 9 psf'},
+    {id: 1, facts: '1 bed · 2 baths · 480 - 540 sqft', price: 'S$ 1', pricePerArea: 'S$ 9 psf'},
+    {id: 2, facts: '2 beds · 2 baths · 480 - 540 sqft', price: 'S$ 2', pricePerArea: 'S$ 9 psf'},
   ])
 })

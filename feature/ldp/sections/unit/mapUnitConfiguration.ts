@@ -1,7 +1,6 @@
 import {marketOf, type BuildProfile} from '@/core/config/BuildProfile'
 import {isRoomRental, isStudio} from '@/core/listing/kind'
 import type {ListingFacts, UnitTypeRecord} from '@/core/listing/ListingFacts'
-import {unbroken} from '@/core/listing/prices'
 import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '@/core/listing/unitTypeWording'
 import {pricePerAreaText, roomTypeText, sizeTexts, tenantsText} from '@/core/listing/wording'
 import type {SvgIcon} from '@/design-system/icon/Icon'
@@ -47,7 +46,7 @@ export const mapUnitTypes = ({unitTypes = []}: ListingFacts) =>
   unitTypes.map(unitType => ({
     id: unitType.id,
     facts: factsOf(unitType),
-    price: unbroken(formatUnitPrice(unitType, listingText)),
+    price: formatUnitPrice(unitType, listingText),
     pricePerArea: formatUnitPsf(unitType),
   }))
 

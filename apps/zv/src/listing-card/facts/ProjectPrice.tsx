@@ -1,7 +1,6 @@
 import type {ComponentProps} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
-import {unbroken} from '@/core/listing/prices'
 import {formatUnitPrice} from '@/core/listing/unitTypeWording'
 import {PriceType} from '@/core/market-data/codes'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -33,7 +32,7 @@ export function ProjectPrice({
 }: ProjectPriceProps) {
   const {t} = useLocale()
   const styles = useTheme().getCurrentThemeStyle(factStyles)
-  const price = unbroken(formatUnitPrice(unitType, t, formatType))
+  const price = formatUnitPrice(unitType, t, formatType)
   if (!price) return null
   return (
     <View style={[styles.row, styles.price, style]}>

@@ -37,4 +37,4 @@ export const yearsOf = ({interestRates}: LoanPackage): LoanYear[] => interestRat
 
 /** In the market's currency, as the bank sends it, but for the space that all our amounts have. */
 export const monthlyAmountOf = ({monthlyInstallment, monthlySavings}: LoanYear = {}) =>
-  String(monthlyInstallment || monthlySavings || '').replace(/(S\$|RM)(?=\d)/, '$1\u00a0')
+  String(monthlyInstallment || monthlySavings || '').replace(/(S\$|RM)(?=\d)/, '$1 ')

@@ -51,7 +51,7 @@ test('an order is taken at once, and is no filter', async () => {
 
 test('a range from more to less can’t be confirmed', async () => {
   const {criteria} = await showBar({minprice: 3000})
-  press('From S$ 3,000')
+  press(/^From S\$.3,000$/)
   fireEvent.change(screen.getByRole('textbox', {name: 'Max. price'}), {target: {value: '2000'}})
   press('Show results')
   expect(criteria.maxprice).toBeUndefined()

@@ -10,6 +10,7 @@ import {BedOutline} from '@/design-system/icons/BedOutline'
 import {RoomRoomForRentRoomOnlyOutline} from '@/design-system/icons/RoomRoomForRentRoomOnlyOutline'
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {unbroken} from '@/design-system/text/unbroken'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {ContactOrigin} from '@zv/actions/contact/contactSheet'
@@ -75,7 +76,7 @@ export function ListingDetails({
       <View style={[styles.row, styles.priceRow]}>
         <PlatformPressable role="link" aria-label={`${details.price}, ${details.title}`} style={styles.link} onPress={onPress}>
           <Text numberOfLines={2} style={styles.price} {...injectViewId(ids.listingPriceText)}>
-            {details.price}
+            {unbroken(details.price)}
           </Text>
         </PlatformPressable>
         {auction ? <Text style={styles.auction}>{auction}</Text> : null}
