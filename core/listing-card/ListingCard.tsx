@@ -13,6 +13,7 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Text} from '@/design-system/text/Text'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
+import {useTextScale} from '@/platform/text-scale'
 import {roomsOf} from './roomsOf'
 
 export const CARD_WIDTH = 208
@@ -30,6 +31,7 @@ export interface ListingCardProps {
 /** Another home, small enough to stand in a row. */
 export function ListingCard({listing, buildProfile, t, onPress, isWide = false}: ListingCardProps) {
   const {spacing} = useVandra()
+  const textScale = useTextScale()
   const {id, coverImageUrl, prettyPrice} = listing
   const {title, address} = headingOf(listing)
   const numberOfLines = useHasLargeText() ? 2 : 1
@@ -41,7 +43,8 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
       backgroundColor="fill/neutral/secondary"
       foregroundColor={DefaultSurfaceForeground}
       elevation="soft/down/small"
-      style={[styles.card, isWide && styles.wide]}
+      // Prices in millions stay in one line.
+      style={[styles.card, {width: isWide ? '100%' : CARD_WIDTH * Math.min(Math.max(textScale, 1), 1.4)}]}
       onPress={() => onPress(listing)}
     >
       <Image
@@ -109,8 +112,7 @@ function Rooms({listing, t}: Pick<ListingCardProps, 'listing' | 't'>) {
 }
 
 const styles = StyleSheet.create({
-  card: {width: CARD_WIDTH, overflow: 'hidden'},
-  wide: {width: '100%'},
+  card: {overflow: 'hidden'},
   picture: {width: '100%', aspectRatio: 4 / 3, backgroundColor: '#2C2C2C'},
   low: {aspectRatio: 2.2},
   texts: {flex: 1},

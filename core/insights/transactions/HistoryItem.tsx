@@ -5,7 +5,7 @@ import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {PastTransaction} from './PastTransaction'
-import {columns} from './TableHeader'
+import {useColumns} from './TableHeader'
 import {
   bedroomsText,
   dateText,
@@ -29,6 +29,7 @@ export function HistoryItem({item, index, context, onExpand}: HistoryItemProps) 
   // Nothing until it is opened for the first time: a long list has few open rows.
   const [isExpanded, setExpanded] = useState<boolean>()
   const {spacing} = useVandra()
+  const columns = useColumns()
   const size = sizeText(item, context)
   const hasBedrooms = withBedroomSize(context)
   return (
@@ -36,7 +37,7 @@ export function HistoryItem({item, index, context, onExpand}: HistoryItemProps) 
       {index > 0 && <Divider style={{marginHorizontal: spacing('x4')}} />}
       <Accordion.Header
         testID={`transactionRecord-${index}`}
-        style={{gap: spacing('x2')}}
+        style={[columns.row, {gap: spacing('x2')}]}
         onPress={() => {
           setExpanded(!isExpanded)
           onExpand?.()

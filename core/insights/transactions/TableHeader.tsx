@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {type RowContext, withBedroomSize} from './transactionTexts'
 
@@ -9,6 +10,7 @@ const ARROW = 24
 /** The names of the columns. */
 export function TableHeader({context}: {context: RowContext}) {
   const {say} = context
+  const columns = useColumns()
   const {spacing} = useVandra()
   const titles = [
     {id: 'headerDateTitle', text: say('past_transactions.transaction_history_table_header_date'), style: columns.date},
@@ -23,6 +25,7 @@ export function TableHeader({context}: {context: RowContext}) {
     <View
       style={[
         styles.row,
+        columns.row,
         {
           gap: spacing('x2'),
           paddingVertical: spacing('x2'),
@@ -40,11 +43,15 @@ export function TableHeader({context}: {context: RowContext}) {
   )
 }
 
-/** Header and rows share them. */
-export const columns = StyleSheet.create({
+const columns = StyleSheet.create({
+  row: {},
   date: {flex: 4, flexBasis: 0},
   size: {flex: 5, flexBasis: 0},
   price: {flex: 6, flexBasis: 0},
 })
+const largeColumns = StyleSheet.create({...columns, row: {flexWrap: 'wrap'}, date: {width: '100%'}})
+
+/** Header and rows share them. With large texts the date has a line of its own, and prices stay whole. */
+export const useColumns = () => (useHasLargeText(280) ? largeColumns : columns)
 
 const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'flex-end'}})

@@ -1,6 +1,7 @@
 import {memo} from 'react'
 import {Text, View} from 'react-native'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPrices} from '@kvt/base/price'
@@ -24,12 +25,13 @@ interface ListingRowProps {
 /** A home in a list of those that somebody knows already. */
 export const ListingRow = memo(function ListingRow({listing, source, around, onListingUnbookmarked}: ListingRowProps) {
   const styles = useStyles()
+  const hasLargeText = useHasLargeText(300)
   const locality = listing.address?.locality
   const openListing = useOpenListing(source, around)
   return (
     <View style={styles.row}>
       <PlatformPressable role="link" style={styles.link} onPress={() => openListing(listing)}>
-        <SmallPicture listing={listing} style={styles.picture} />
+        <SmallPicture listing={listing} style={[styles.picture, hasLargeText && styles.narrow]} />
         <View style={styles.facts}>
           <Text numberOfLines={2} style={styles.price}>
             {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
@@ -65,6 +67,8 @@ const useStyles = themedStyles(({color, typography, spacing}) => ({
   row: {flexDirection: 'row', paddingVertical: spacing('x3'), paddingLeft: spacing('x4'), paddingRight: spacing('x2')},
   link: {flex: 1, flexDirection: 'row', gap: spacing('x3')},
   picture: {width: 120, height: 100},
+  // Prices in millions stay in one line.
+  narrow: {width: 84},
   facts: {flex: 1, gap: 2},
   sizes: {flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing('x2')},
   price: {...typography('label/m'), color: color('text/active/primary')},
