@@ -16,13 +16,13 @@ const t = textsFrom({failed_title: 'We couldn’t open past sales', failed: 'Che
 
 async function openSales(...home: Parameters<typeof salesAround>) {
   const page = navigationRef.getCurrentRoute()?.key
+  // Whoever has gone on meanwhile isn't called back.
+  const isThere = () => navigationRef.getCurrentRoute()?.key === page
   try {
     const transactionSearch = await salesAround(...home)
-    // Whoever has gone on meanwhile isn't called back.
-    if (navigationRef.getCurrentRoute()?.key === page)
-      navigationRef.dispatch(StackActions.push(ROUTES.TransactionSearchResults, {transactionSearch}))
+    if (isThere()) navigationRef.dispatch(StackActions.push(ROUTES.TransactionSearchResults, {transactionSearch}))
   } catch {
-    messages.show(t('failed_title'), t('failed'))
+    if (isThere()) messages.show(t('failed_title'), t('failed'))
   }
 }
 
