@@ -26,7 +26,8 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
   const {tabBarVisibility, isShadowVisible} = useTabBarAnimation()
   const press = useTabPress(state, navigation)
   // On phones its icons never grow, and its names hardly: there is room for them. Browsers magnify both.
-  const height = TAB_BAR_HEIGHT + paddingBottom + Math.max(useTextScale(1) - 1, 0) * CONTENT_HEIGHT
+  const growth = Math.max(useTextScale(1) - 1, 0)
+  const height = TAB_BAR_HEIGHT + paddingBottom + growth * CONTENT_HEIGHT
   useFooter(height)
 
   return (
@@ -49,7 +50,7 @@ export function NavigationTabBar({state, descriptors, navigation}: TabBarProps) 
               accessibilityState={{selected: focused}}
               aria-current={focused ? 'page' : undefined}
               accessibilityLabel={options.tabBarAccessibilityLabel}
-              style={styles.tab}
+              style={[styles.tab, growth > 0 && styles.asWideAsName]}
               onPress={() => press(route)}
               onLongPress={() => navigation.emit({type: 'tabLongPress', target: route.key})}
             >
@@ -74,4 +75,5 @@ const barStyle = createStyle(({colors}) => ({
   shadow: {...fill, boxShadow: `0 5px 10px 0 ${colors.zv_grey_darker}`},
   tabs: {...fill, flexDirection: 'row', backgroundColor: colors.zv_white},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 8},
+  asWideAsName: {flexBasis: 'auto'},
 }))

@@ -6,8 +6,10 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {captureException} from '@/core/report/captureException'
 import {Text} from '@/design-system/text/Text'
+import {useTextScale} from '@/platform/text-scale'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {growing} from '@zv/kit/basics/text/growing'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Icon} from '@zv/kit/icons/font/Icon'
 import {IconConsumer} from '@zv/kit/icons/font/IconConsumer'
@@ -44,6 +46,8 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
   // Who has signed up with nothing but an address has no name yet.
   const names = firstName || lastName ? [firstName, lastName] : [user?.email ?? '']
   const initials = names.map(name => name.slice(0, 1).toUpperCase()).join('')
+  // Its letters have room in it, however large.
+  const size = SIZE * useTextScale(growing.maxFontSizeMultiplier)
   return (
     <>
       <Touchable
@@ -57,8 +61,8 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
         }}
       >
         {initials ? (
-          <View style={[styles.circle, {backgroundColor: colors.zv_black}]}>
-            <Text typography="label/s" style={{color: colors.zv_white}} {...injectViewId(profileButtonText)}>
+          <View style={[styles.circle, {width: size, height: size, borderRadius: size / 2, backgroundColor: colors.zv_black}]}>
+            <Text {...growing} typography="label/s" style={{color: colors.zv_white}} {...injectViewId(profileButtonText)}>
               {initials}
             </Text>
           </View>
@@ -72,5 +76,5 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
 })
 
 const styles = StyleSheet.create({
-  circle: {width: SIZE, height: SIZE, borderRadius: SIZE / 2, alignItems: 'center', justifyContent: 'center'},
+  circle: {alignItems: 'center', justifyContent: 'center'},
 })
