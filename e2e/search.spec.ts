@@ -1,3 +1,4 @@
+import type {Locator} from '@playwright/test'
 import {expect, test} from './journey'
 
 const journeys = [
@@ -108,4 +109,29 @@ test('a page that is magnified twice cuts no price, and has its buttons in reach
 
   await page.goto(`${sandbox.address('sg')}/#/loans`)
   await expect(page.getByRole('button', {name: 'Ask an expert'})).toBeInViewport({ratio: 1})
+})
+
+test('where a browser magnifies texts alone, bars and cards tell theirs whole', async ({open, sandbox}) => {
+  const page = await open('sg')
+  await sandbox.reset({homes: 300})
+  const tabs = page.getByRole('navigation')
+  const activities = tabs.getByRole('button', {name: 'My activities'})
+  await expect(activities).toBeVisible()
+  await page.addStyleTag({content: '* {text-size-adjust: 170% !important}'})
+  const cutIn = (texts: Locator) =>
+    texts.evaluateAll(all => all.filter(text => text.scrollWidth > text.clientWidth).map(({textContent}) => textContent))
+  await activities.tap()
+  await expect(page.getByRole('heading', {name: 'My activities'})).toBeVisible()
+  expect(await cutIn(tabs.locator('[dir=auto]'))).toEqual([])
+
+  await tabs.getByRole('button', {name: 'Home'}).tap()
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await expect(page.getByRole('combobox')).toBeFocused()
+  await page.keyboard.type('clementi mrt')
+  await page.getByRole('option', {name: /^Clementi MRT/}).tap()
+  const card = page.getByRole('listitem').first()
+  await expect(card.getByText(/walk to Clementi$/)).toBeVisible()
+  expect(await cutIn(page.getByRole('heading', {name: 'Search results'}))).toEqual([])
+  // The name of an agent gives way to their rating.
+  expect(await cutIn(card.locator('[dir=auto]:not([role=button] *)'))).toEqual([])
 })
