@@ -5,6 +5,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {headingOf} from '@/core/listing/wording'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useShortlistAction} from '@zv/actions/marks/useShortlistAction'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -33,6 +34,7 @@ interface MapCardProps {
 export const MapCard = observer(function MapCard({id, listing, index, viewModel, currentPage, onPress}: MapCardProps) {
   const {t} = useLocale()
   const styles = useStyles()
+  const hasLargeText = useHasLargeText(300)
   const {mapSearchScreen, searchResultScreen: ids, shortlist} = useAutomationTest()
   const {isShortListed, label, press} = useShortlistAction(listing, {currentPage, searchId: viewModel.searchId})
   const {isDeveloperProject, unitTypes = []} = listing
@@ -51,7 +53,7 @@ export const MapCard = observer(function MapCard({id, listing, index, viewModel,
           {isDeveloperProject ? (
             <ProjectPrice unitType={unitTypes[0]} formatType="short" id={ids.listingPriceText} />
           ) : (
-            <Text numberOfLines={1} style={styles.price}>
+            <Text numberOfLines={hasLargeText ? 2 : 1} style={styles.price}>
               {listing.prettyPrice}
             </Text>
           )}
@@ -68,7 +70,7 @@ export const MapCard = observer(function MapCard({id, listing, index, viewModel,
           </Text>
           <PillLabels listing={listing} limit={1} />
         </View>
-        <View style={styles.picture}>
+        <View style={[styles.picture, hasLargeText && styles.narrow]}>
           <GalleryImage source={listing.coverImageUrl ?? (picture && stillOf(picture))} ids={{image: `${id}-listing-image`}} />
           {press ? <PictureShade /> : null}
           {listing.isViewed ? <Text style={styles.viewed}>{t('viewed_listing')}</Text> : null}
@@ -94,6 +96,8 @@ const useStyles = themedStyles(({typography, color, spacing, borderRadius}) => (
   title: {...typography('label/s'), color: color('text/active/primary')},
   address: {...typography('body/xs'), color: color('text/active/secondary')},
   picture: {width: 148, height: 126, overflow: 'hidden', borderRadius: borderRadius('medium')},
+  // The price is never cut for it.
+  narrow: {width: 72},
   viewed: {
     ...typography('caption/xs'),
     position: 'absolute',
