@@ -81,10 +81,8 @@ test('two open homes of one project each keep all that is around them', async ({
   const around = await shops.allInnerTexts()
 
   await scrollTo(page, 'Other listings in this project')
-  await page
-    .getByTestId(/^listing-card-/)
-    .first()
-    .tap()
+  // Similar homes elsewhere may be there first.
+  await page.getByTestId('moreListings-0').tap()
   await expect(shops).toHaveCount(0)
   await goToLocation(page)
   await page.getByRole('button', {name: 'Shopping'}).tap()
