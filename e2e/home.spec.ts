@@ -21,7 +21,11 @@ test('from a home to another of its project, to a similar one, and back to where
   const page = await open('sg', '/#/listing/25000005')
   // While pages slide, both can be seen.
   const shown = page.getByTestId('listingName').filter({visible: true}).last()
-  const cards = page.getByTestId(/^listing-card-/).filter({visible: true})
+  // Similar homes elsewhere may come first.
+  const cards = page
+    .getByTestId('moreListings-0')
+    .getByTestId(/^listing-card-/)
+    .filter({visible: true})
   const count = page.getByTestId('mediaCount').filter({visible: true}).last()
 
   await readTo(page, page.getByRole('heading', {name: 'Shared facilities'}))

@@ -56,7 +56,7 @@ export function answersTo(page: Page) {
       const before = changes
       // One answer leads to the next question, once a busy page comes to it.
       await page.waitForTimeout(100)
-      await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve, {timeout: 2000})))
+      await page.evaluate(() => new Promise(resolve => setTimeout(resolve)))
       return awaited.size === 0 && changes === before
     }
     await expect.poll(isQuiet, {intervals: [0]}).toBe(true)

@@ -34,7 +34,7 @@ export const zorvani: Record<string, Way> = {
   MY_ACTIVITIES_TAB: {visitor: 'user'},
   SEARCH_BY_STATE: {visitor: 'my'},
   SELECT_DISTRICTS: {visitor: 'my', from: 'SEARCH_BY_STATE', press: ['Selangor']},
-  STORIES_SCREEN: {from: 'LISTING_DETAILS_SCREEN', press: ['Back', /S\$/, /Got it/]},
+  STORIES_SCREEN: {from: 'DEVELOPER_OPTIONS', press: ['STORIES_SCREEN', /Got it/]},
   LISTING_DETAILS_SCREEN: {with: {listing}},
   DEVELOPER_PROJECT_SCREEN: {with: {listing: {id: 25000001}, isDeveloperProject: true}},
   MEDIA_LISTING_SCREEN: {from: 'LISTING_DETAILS_SCREEN', press: [/photos$/]},
