@@ -1,3 +1,4 @@
+import {Subject} from 'rxjs'
 import {login} from '@/core/account/login'
 import {asyncStorage} from '@/platform/async-storage'
 import {withChoice} from './FiltersModel'
@@ -88,6 +89,16 @@ test('what a guest has searched for goes along into their account, and leaves wi
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'ben')
   expect(recentSearches.items.map(({place}) => place[0].placeId)).toEqual(['B'])
   await login.end()
+})
+
+test('two tabs of a browser keep the searches of both', () => {
+  const elsewhere = new Subject<string>()
+  jest.replaceProperty(asyncStorage, 'changesElsewhere', elsewhere)
+  const [one, other] = [searchMembers.newStore().recentSearches, searchMembers.newStore().recentSearches]
+  one.insert(placed('A'))
+  elsewhere.next(KEY)
+  other.insert(placed('B'))
+  expect(searchMembers.newStore().recentSearches.items.map(({place}) => place[0].placeId)).toEqual(['B', 'A'])
 })
 
 test('a summary says what is asked for, and nothing of what isn’t', () => {
