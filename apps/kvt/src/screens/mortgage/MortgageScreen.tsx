@@ -25,7 +25,7 @@ declare module '@kvt/base/routes' {
 }
 
 const t = textsFrom({
-  monthly: 'a month',
+  monthly: 'a\u00a0month',
   // It is counted with whole hundredths of a per cent, and may differ from the price less the down payment.
   loan_amount: 'for a loan of {{amount}}, {{share}}% of the price',
   no_price: 'Type a price to see what the loan costs a month.',

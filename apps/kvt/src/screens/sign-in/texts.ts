@@ -49,7 +49,7 @@ export const t = textsFrom({
   codes_sent: 'We’ve sent several codes there already. Wait ten minutes, then ask for another.',
   try_again: 'Try again',
   resend_code: 'Send a new code',
-  resend_code_in: 'Send a new code in {{seconds}} s',
+  resend_code_in: 'Send a new code in {{seconds}}\u00a0s',
   use_password: 'Use my password',
   change_email: 'Change email address',
   use_code: 'Use a code instead',

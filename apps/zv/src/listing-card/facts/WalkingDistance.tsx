@@ -41,7 +41,7 @@ export function WalkingDistance({id, mrtStation, withIcon = true, isAvailable = 
           </VandraText>
         </>
       ) : (
-        <Text type={Text.types.Caption} color={colors.zv_grey_darker} id={id}>
+        <Text type={Text.types.Caption} color={colors.zv_grey_darker} style={styles.fill} id={id}>
           {text}
         </Text>
       )}

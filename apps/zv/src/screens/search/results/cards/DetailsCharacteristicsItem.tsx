@@ -20,7 +20,7 @@ export function DetailsCharacteristicsItem({label, name, withSeparator, style, c
     <View style={[styles.item, style]} role={name ? 'img' : undefined} aria-label={name}>
       {children}
       {label ? (
-        <Text testID="label" numberOfLines={1} style={styles.label}>
+        <Text testID="label" numberOfLines={2} style={styles.label}>
           {label}
         </Text>
       ) : null}
@@ -31,6 +31,6 @@ export function DetailsCharacteristicsItem({label, name, withSeparator, style, c
 
 const useStyles = themedStyles(({typography, color, spacing}) => ({
   item: {flexDirection: 'row', alignItems: 'center', gap: spacing('x2')},
-  label: {...typography('body/xs'), color: color('text/active/secondary')},
+  label: {...typography('body/xs'), flexShrink: 1, color: color('text/active/secondary')},
   separator: {width: 1, height: 20, backgroundColor: color('border/active/secondary')},
 }))
