@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
+import {ConnectionError} from '@/core/network/errors'
 import {ROUTES} from '@kvt/base/routes'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
@@ -89,6 +90,17 @@ test('whoever types over a building searches for the words, within what they cho
   fireEvent.keyDown(field(), {key: 'Enter'})
   const filters = {...cheap.filters, microChannelCombination: 'auction'}
   expect(found()).toEqual({...cheap, customText: 'sea view', filters})
+})
+
+test('without a connection nobody waits for places in silence, and they come once it is back', async () => {
+  service.mockRejectedValueOnce(new ConnectionError())
+  await open()
+  await type('amp')
+  expect(screen.getByText(/^We couldn’t load places/)).toBeTruthy()
+  fireEvent(window, new Event('online'))
+  await pause()
+  expect(screen.queryByText(/^We couldn’t load places/)).toBeNull()
+  expect(screen.getByRole('button', {name: /^Ampang.*Area/})).toBeTruthy()
 })
 
 test('an answer to an older text never shows', async () => {

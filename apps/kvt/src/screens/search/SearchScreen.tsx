@@ -68,7 +68,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   const only = search.type === 'poi' ? 'transportationStation' : picks.length ? 'location' : undefined
   // Until somebody types, the words of the search leave all other ways to choose in sight.
   const typed = text === wordsOf(search) ? '' : text
-  const {items, forget} = useSuggestions({text: typed, channel, only})
+  const {items, hasFailed, forget} = useSuggestions({text: typed, channel, only})
   const offered = items?.filter(({id, type}) => (!only || type === only) && !picks.some(pick => pick.id === id))
 
   useEffect(() => {
@@ -166,6 +166,7 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
       />
       <Suggestions
         items={offered}
+        hasFailed={hasFailed}
         text={typed}
         only={only}
         onChoose={choose}

@@ -19,6 +19,7 @@ const t = textsFrom({
   none: 'We don’t know a place called “{{text}}”. Search for these words instead.',
   none_location: 'You can only add areas to an area, and we know of none called “{{text}}”.',
   none_transportationStation: 'You can only add stations to a station, and we know of none called “{{text}}”.',
+  failed: 'We couldn’t load places. Check your connection, or search for these words instead.',
   train_station: 'Train station',
 })
 
@@ -28,6 +29,7 @@ const RECENT = 20
 interface SuggestionsProps {
   /** None before anything was typed. */
   items?: readonly SuggestionItem[]
+  hasFailed: boolean
   text: string
   /** What has been picked, which nothing else can join. */
   only?: 'location' | 'transportationStation'
@@ -38,7 +40,7 @@ interface SuggestionsProps {
 }
 
 /** What the typed text may mean; before that, earlier searches and other ways to choose. */
-export const Suggestions = observer(function Suggestions({items, text, only, header, onChoose, onRecall}: SuggestionsProps) {
+export const Suggestions = observer(function Suggestions({items, hasFailed, text, only, header, onChoose, onRecall}: SuggestionsProps) {
   const {recentSearches} = useStore(searchMembers)
   const page = useRef<ComponentRef<typeof ScrollView>>(null)
   // What fits best comes first. Whoever picks several places goes on where they are.
@@ -74,9 +76,9 @@ export const Suggestions = observer(function Suggestions({items, text, only, hea
         )
       })}
       <LiveView role="status">
-        {items?.length === 0 && text.trim() !== '' && (
+        {(hasFailed ? !items?.length : items?.length === 0) && text.trim() !== '' && (
           <Text typography="body/s" style={styles.none}>
-            {t(only ? `none_${only}` : 'none', {text: text.trim()})}
+            {t(hasFailed ? 'failed' : only ? `none_${only}` : 'none', {text: text.trim()})}
           </Text>
         )}
       </LiveView>

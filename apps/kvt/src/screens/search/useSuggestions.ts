@@ -1,11 +1,12 @@
 import {useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
+import {useReconnected} from '@/core/loading/useReconnected'
 import {fetchSuggestions, type Question, type SuggestionItem} from './fetchSuggestions'
 
 /** Nobody is asked before the typing has paused for so many milliseconds. */
 export const PAUSE = 300
 
-/** What the typed text may mean. The last answer stays until there is a newer one, so that several places can be picked from it. */
+/** What the typed text may mean, for an observer. The last answer stays until there is a newer one, so that several places can be picked from it. */
 export function useSuggestions({text, channel, only}: Question) {
   const [items, setItems] = useState<SuggestionItem[]>()
   const [load] = useState(() => new Load(fetchSuggestions, setItems))
@@ -18,5 +19,7 @@ export function useSuggestions({text, channel, only}: Question) {
       load.reset()
     }
   }, [load, text, channel, only])
-  return {items, forget: () => setItems(undefined)}
+  const hasFailed = load.failure !== undefined
+  useReconnected(hasFailed, () => void load.again())
+  return {items, hasFailed, forget: () => setItems(undefined)}
 }

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectGroupId} from '@/core/automation/injectViewId'
+import {useReconnected} from '@/core/loading/useReconnected'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
@@ -21,7 +22,9 @@ interface SuggestionsProps extends Pick<RowKeys, 'marked' | 'listProps' | 'rowPr
 export const Suggestions = observer(function Suggestions({marked, listProps, rowProps, onPick, onSearchText}: SuggestionsProps) {
   const {t} = useLocale()
   const {suggestionsContainer, suggestionText} = useAutomationTest().searchOptions
-  const {text, suggestions, hasSuggestionsFailed, isNoResultsVisible} = useStore(searchOptionsMembers).searchOptionsViewModel
+  const {searchOptionsViewModel} = useStore(searchOptionsMembers)
+  const {text, suggestions, hasSuggestionsFailed, isNoResultsVisible} = searchOptionsViewModel
+  useReconnected(hasSuggestionsFailed, () => void searchOptionsViewModel.fetchSearchSuggestions({text}))
   const words = text.trim()
   return (
     <View {...injectGroupId(suggestionsContainer)}>
