@@ -79,6 +79,13 @@ test.describe('without a pointer, and without motion', () => {
   })
 })
 
+/** Whether what has the focus lies below nothing else. In a row it may reach beyond the window. */
+const isClear = () => {
+  const {x, y, width} = document.activeElement!.getBoundingClientRect()
+  const seen = document.elementFromPoint(x + width / 2, y + 1)
+  return !seen || document.activeElement!.contains(seen)
+}
+
 for (const {product, path} of [
   {product: 'sg', path: 'listing'},
   {product: 'kvt', path: 'property'},
@@ -102,10 +109,6 @@ for (const {product, path} of [
 
     // What is further up comes to rest below the header that lies over the page, and that grows with its texts.
     await page.keyboard.press('Shift+Tab')
-    const isClear = () => {
-      const {x, y, width} = document.activeElement!.getBoundingClientRect()
-      return document.activeElement!.contains(document.elementFromPoint(x + width / 2, y + 1))
-    }
     await expect.poll(() => page.evaluate(isClear)).toBe(true)
     await page.addStyleTag({content: 'html {-webkit-text-size-adjust: 200% !important}'})
     const map = button(page, 'Open the map')
@@ -115,6 +118,18 @@ for (const {product, path} of [
     await expect.poll(top).toBe(120)
     await map.focus()
     await expect.poll(() => page.evaluate(isClear)).toBe(true)
+  })
+}
+
+for (const product of ['sg', 'kvt'] as const) {
+  test(`${product}: the search bar that stays at the top of the first page covers nothing that has the focus`, async ({open}) => {
+    const page = await open(product)
+    await button(page, /^(Search by|Place, building)/).focus()
+    for (let step = 0; step < 40; step++) await page.keyboard.press('Tab')
+    for (let step = 0; step < 30; step++) {
+      await page.keyboard.press('Shift+Tab')
+      await expect.poll(() => page.evaluate(isClear)).toBe(true)
+    }
   })
 }
 

@@ -10,6 +10,8 @@ export const headerTop = (insetTop: number) => Math.max(insetTop - 8, 0)
 
 /** For a list whose top lies below a header of that height: what the keyboard of a browser reaches doesn't end up there. */
 export const clearOfHeader = (height: number) => ({scrollPaddingTop: height}) as ViewStyle
+/** For what takes the focus in a header that the list itself holds: the browser needn't scroll to bring it into sight. */
+export const heldInSight = {scrollMarginTop: -200} as ViewStyle
 
 export const TAB_BAR_HEIGHT = 61
 export const TAB_BAR_ICON_SIZE = 24

@@ -5,7 +5,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {once} from '@/core/async/once'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
-import {headerTop} from '@/core/navigation/barSizes'
+import {clearOfHeader, headerTop} from '@/core/navigation/barSizes'
 import {Late} from '@/core/sections/Late'
 import {SectionSkeleton} from '@/core/sections/SectionSkeleton'
 import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
@@ -18,7 +18,7 @@ import {useWelcome} from '@kvt/screens/welcome/useWelcome'
 import {DiscoverCTA} from './DiscoverCTA'
 import {Feed, FeedContext} from './Feed'
 import {LocalRecentSearches} from './LocalRecentSearches'
-import {Searchbar, searchbarOverlap} from './Searchbar'
+import {Searchbar, searchbarHeight, searchbarOverlap} from './Searchbar'
 import {HomeSections} from './sections/HomeSections'
 import {t} from './texts'
 
@@ -46,6 +46,7 @@ export const HomeScreen = observer(function HomeScreen() {
   return (
     <View style={styles.page}>
       <ScrollView
+        style={clearOfHeader(searchbarHeight(top))}
         stickyHeaderIndices={[1]}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}

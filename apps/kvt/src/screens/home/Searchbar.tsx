@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {headerTop} from '@/core/navigation/barSizes'
+import {headerTop, heldInSight} from '@/core/navigation/barSizes'
 import {Icon} from '@/design-system/icon/Icon'
 import {SearchMagnifyingGlassOutline} from '@/design-system/icons/SearchMagnifyingGlassOutline'
 import {Surface} from '@/design-system/surface/Surface'
@@ -29,7 +29,7 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
         borderWidth={1}
         borderRadius="full"
         elevation="soft/down/medium"
-        style={styles.field}
+        style={[styles.field, heldInSight]}
         onPress={onInputFieldPressed}
       >
         <Icon icon={SearchMagnifyingGlassOutline} color="icon/focus/primary" />
@@ -43,12 +43,15 @@ export function Searchbar({isAlone}: {isAlone: boolean}) {
 
 const HEIGHT = 52
 const ABOVE = 8
+const BELOW = 8
+
+export const searchbarHeight = (top: number) => headerTop(top) + ABOVE + HEIGHT + BELOW
 
 /** How far it reaches into what stands above it. */
 export const searchbarOverlap = (top: number) => headerTop(top) + ABOVE + HEIGHT / 2
 
 const useStyles = themedStyles(({color}) => ({
-  bar: {paddingHorizontal: 16, paddingBottom: 8},
+  bar: {paddingHorizontal: 16, paddingBottom: BELOW},
   alone: {backgroundColor: color('surface'), boxShadow: '0 1px 8px rgba(0, 26, 92, 0.12)'},
   field: {height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20},
 }))

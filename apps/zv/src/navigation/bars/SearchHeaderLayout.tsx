@@ -4,6 +4,7 @@ import {ScrollView, StatusBar, type StyleProp, type ViewStyle} from 'react-nativ
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {SellSearchTabEnabledCountries} from '@/core/config/markets'
 import {t} from '@/core/i18n/older/t'
+import {clearOfHeader} from '@/core/navigation/barSizes'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import {buildConfig} from '@/platform/build-config'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -30,6 +31,8 @@ interface SearchHeaderLayoutProps {
   hideListingTypeFilter?: boolean
   children?: ReactNode
 }
+
+const SEARCH_BAR_HEIGHT = 74
 
 /** A page whose navigation bar and tabs scroll away while its search bar stays at the top. */
 export const SearchHeaderLayout = observer(function SearchHeaderLayout({
@@ -65,6 +68,7 @@ export const SearchHeaderLayout = observer(function SearchHeaderLayout({
       <StatusBar barStyle="dark-content" animated />
       <ScrollView
         ref={ref}
+        style={clearOfHeader(SEARCH_BAR_HEIGHT)}
         stickyHeaderIndices={[1]}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

@@ -8,7 +8,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectGroupId} from '@/core/automation/injectViewId'
 import {ListScroll} from '@/core/list/ListScroll'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
-import {headerTop, TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
+import {headerTop, heldInSight, TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {useNotificationRequest} from '@/core/notifications/useNotificationRequest'
 import {useIsFurtherNeeded} from '@/core/sections/useIsFurtherNeeded'
 import {Text} from '@/design-system/text/Text'
@@ -91,7 +91,7 @@ export const HomeScreen = observer(function HomeScreen() {
             svgIconSearch={SvgSearchFill}
             animatedPlaceHolder={isSelling ? {floatingData: [t('search_sell_prompt')]} : placeholderOptions(t, buildConfig.COUNTRY)}
             id={{text: homeScreen.searchBarText, container: homeScreen.searchBarContainer, crossButton: homeScreen.searchBarCrossButton}}
-            style={styles.search}
+            style={[styles.search, heldInSight]}
             onInputPress={openSearch}
           />
         </View>

@@ -3,6 +3,7 @@ import type {ComponentRef, RefObject} from 'react'
 import {StyleSheet, View, type TextInput, type TextInputProps} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
+import {heldInSight} from '@/core/navigation/barSizes'
 import {SearchField} from '@/design-system/text-field/SearchField'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {buildConfig} from '@/platform/build-config'
@@ -46,13 +47,14 @@ export const SearchOptionFilters = observer(function SearchOptionFilters({ref, i
               searchOptionsViewModel.text = typed.replace(/[‘’]/g, "'")
             }}
             onSubmitEditing={handleSubmitEditing}
-            style={{fontFamily, fontSize}}
+            style={[{fontFamily, fontSize}, heldInSight]}
             {...inputProps}
             {...injectViewId(searchBarText)}
           />
           {text ? null : <AnimatedPlaceholder data={placeholderOptions(t, buildConfig.COUNTRY)} style={styles.placeholder} />}
         </View>
         <SearchField.InputLayout.ClearButton
+          style={heldInSight}
           onPress={() => {
             searchOptionsViewModel.text = ''
             ref.current?.focus()
