@@ -10,7 +10,7 @@ test.each([
 ])('of sales that don’t come, whoever %s', async (_, reached, title) => {
   messages.close()
   const route = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'home', name: 'UnifiedLdp'})
-  ownPartsWith().pastSales!.open({})
+  ownPartsWith({whoCalls: async () => undefined}).pastSales!.open({id: 7})
   route.mockReturnValue({key: reached, name: 'UnifiedLdp'})
   await new Promise(resolve => setTimeout(resolve))
   expect(messages.shown?.title).toBe(title)
