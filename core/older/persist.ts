@@ -26,6 +26,7 @@ export function persist<Store extends object>(
   name: string,
   properties: readonly (keyof Store & string)[],
   steps: Steps<Entry> = [],
+  replacements = asyncStorage.replacements,
 ): Persisted {
   let isHydrated = false
 
@@ -48,7 +49,7 @@ export function persist<Store extends object>(
         if (!isForgotten || now !== initial) void asyncStorage.setItem(name, now)
         isForgotten = false
       })
-      asyncStorage.replacements.pipe(filter(replaced => replaced === name)).subscribe(() => {
+      replacements.pipe(filter(replaced => replaced === name)).subscribe(() => {
         isForgotten = asyncStorage.getItemNow(name) === null
         take(laidOver(JSON.parse(initial), read(name, steps)) as Entry)
       })

@@ -1,4 +1,4 @@
-import {Subject, type Observable} from 'rxjs'
+import {merge, Subject, type Observable} from 'rxjs'
 import {KeyValueStore} from '@/platform/key-value'
 
 const store = new KeyValueStore('async-storage')
@@ -23,6 +23,6 @@ export const asyncStorage = {
   keysNow: (): string[] => store.keys(),
   /** The key of each entry that is removed or replaced. */
   replacements: replaced as Observable<string>,
-  /** The key of each entry that another tab of the browser has set or removed. */
-  changesElsewhere: store.changesElsewhere,
+  /** Also of those that another tab of the browser has set or removed. */
+  replacementsInAllTabs: merge(replaced, store.changesElsewhere),
 }

@@ -93,7 +93,7 @@ test('what a guest has searched for goes along into their account, and leaves wi
 
 test('two tabs of a browser keep the searches of both', () => {
   const elsewhere = new Subject<string>()
-  jest.replaceProperty(asyncStorage, 'changesElsewhere', elsewhere)
+  jest.replaceProperty(asyncStorage, 'replacementsInAllTabs', elsewhere)
   const [one, other] = [searchMembers.newStore().recentSearches, searchMembers.newStore().recentSearches]
   one.insert(placed('A'))
   elsewhere.next(KEY)

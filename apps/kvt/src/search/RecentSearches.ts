@@ -1,5 +1,5 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx'
-import {filter, merge} from 'rxjs'
+import {filter} from 'rxjs'
 import {parseJson} from '@/core/storage/parseJson'
 import {Members} from '@/core/store/Members'
 import {asyncStorage} from '@/platform/async-storage'
@@ -56,9 +56,7 @@ export class RecentSearches {
   async hydrateStore() {
     this.items = keptSearches()
     // What is searched for in another tab stays, too.
-    merge(asyncStorage.replacements, asyncStorage.changesElsewhere)
-      .pipe(filter(key => key === KEY))
-      .subscribe(() => runInAction(() => (this.items = keptSearches())))
+    asyncStorage.replacementsInAllTabs.pipe(filter(key => key === KEY)).subscribe(() => runInAction(() => (this.items = keptSearches())))
   }
 
   /** Whether it is a new one. `refined` makes room for it, where both are of one place. */

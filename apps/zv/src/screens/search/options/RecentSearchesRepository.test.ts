@@ -1,3 +1,4 @@
+import {Subject} from 'rxjs'
 import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
@@ -62,6 +63,19 @@ test('brings a search back after a restart, as it was but for the position', asy
   const [found] = after.getRecentSearches('residential', 'rent')
   expect(found).toMatchObject({maxprice: 3000, beds: ['0', '1', '2', '3', '4', '5']})
   expect(found.autoSuggestionItem).toMatchObject({displayText: 'Here', usesCurrentLocation: false})
+})
+
+test('keeps what was searched for in two tabs of a browser', async () => {
+  const elsewhere = new Subject<string>()
+  jest.replaceProperty(asyncStorage, 'replacementsInAllTabs', elsewhere)
+  const [one, other] = [repository(), repository()]
+  await Promise.all([one.hydrateStore(), other.hydrateStore()])
+  one.addRecentSearches(search('a'))
+  elsewhere.next('recent-searches')
+  other.addRecentSearches(search('b'))
+  const after = repository()
+  await after.hydrateStore()
+  expect(placesOf(after.getRecentSearches('residential'))).toEqual(['a', 'b'])
 })
 
 test('makes do without a list that can’t be read, and adds to it', async () => {

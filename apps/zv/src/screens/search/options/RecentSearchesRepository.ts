@@ -3,6 +3,7 @@ import type {LocaleCode} from '@/core/config/markets'
 import {ListingIntent, SearchMarket} from '@/core/market-data/codes'
 import type {Market} from '@/core/market-data/types'
 import {persist} from '@/core/older/persist'
+import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {RentalType} from '@zv/criteria/config/filterCodes'
 import {FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
@@ -45,7 +46,14 @@ export class RecentSearchesRepository {
   private readonly appState: Dependencies['appState']
   private readonly searchIntent: Dependencies['searchIntent']
   private readonly config: SearchHistoryConfig
-  private readonly persisted = persist<RecentSearchesRepository>(this, 'recent-searches', ['searchHistoryWithLocale'])
+  private readonly persisted = persist<RecentSearchesRepository>(
+    this,
+    'recent-searches',
+    ['searchHistoryWithLocale'],
+    [],
+    // What is searched for in another tab stays, too.
+    asyncStorage.replacementsInAllTabs,
+  )
 
   constructor({appState, searchIntent, searchHistoryConfigSource}: Dependencies) {
     this.appState = appState
