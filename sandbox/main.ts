@@ -22,7 +22,9 @@ const app = await createSandbox({
   pixels: values.pixels ? Number(values.pixels) : undefined,
   late: Number(values.late ?? 0),
 })
-serve({fetch: app.fetch, port: Number(values.port)}, ({port}) => {
+// After the usual five seconds a busy machine would cut lines just as a page asks again.
+const serverOptions = {keepAliveTimeout: 300_000}
+serve({fetch: app.fetch, port: Number(values.port), serverOptions}, ({port}) => {
   console.log(`Sandbox: http://localhost:${port}`)
   // Whoever ends it leaves no time for that.
   flushCompileCache()
