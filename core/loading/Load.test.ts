@@ -66,13 +66,16 @@ test('an exception is reported, a failed answer is the repository’s to report'
   expect(report).toHaveBeenCalledTimes(1)
 })
 
-const refusal = (status: number) => new HTTPError(new Response(null, {status}), new Request('https://a.example'), {} as never)
+const refusal = (status: number, headers = {}) =>
+  new HTTPError(new Response(null, {status, headers}), new Request('https://a.example'), {} as never)
 
 test.each([
   ['offline', new ConnectionError()],
   ['offline', failedResult(noNetworkError)],
   ['offline', noNetworkError],
   ['refused', refusal(401)],
+  // Bot protection knows nobody's login.
+  ['failed', refusal(403, {'cf-ray': '8f2c-SIN', 'content-type': 'text/html'})],
   ['refused', failedResult({message: 'No', status: 403})],
   ['gone', refusal(404)],
   ['gone', {message: 'Listing not found', status: 410}],

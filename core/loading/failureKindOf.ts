@@ -1,4 +1,4 @@
-import {ConnectionError, HTTPError, NetworkError} from '@/core/network/errors'
+import {blockedByCloudflare, ConnectionError, HTTPError, NetworkError} from '@/core/network/errors'
 import {NO_NETWORK_CODE} from '@/core/older/network/errorRecords'
 
 /** What went wrong, as far as it makes a difference to people: no connection, not allowed, no longer there, or anything else. */
@@ -9,6 +9,7 @@ export function failureKindOf(failure: unknown): FailureKind {
   if (failure instanceof ConnectionError || failure instanceof NetworkError) return 'offline'
   const {status, code, data} = (failure instanceof HTTPError ? failure.response : (failure ?? {})) as Record<string, any>
   if ((data?.code ?? code) === NO_NETWORK_CODE) return 'offline'
+  if (failure instanceof HTTPError && blockedByCloudflare(failure)) return 'failed'
   if (status === 401 || status === 403) return 'refused'
   return status === 404 || status === 410 ? 'gone' : 'failed'
 }
