@@ -9,7 +9,7 @@ export async function askForCode(page: Page, sandbox: Sandbox, email = 'code@zor
   await expect(field).toBeFocused()
   await field.fill(email)
   await page.keyboard.press('Enter')
-  await expect(page.getByRole('textbox', {name: 'One-time code'})).toBeFocused()
+  await expect(page.getByRole('textbox', {name: 'One-time code'}).and(inReach(page))).toBeFocused()
   return (await sandbox.newMessage()).text
 }
 

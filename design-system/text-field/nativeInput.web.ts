@@ -17,10 +17,17 @@ export function selectedOnFocus({selectTextOnFocus, onFocus, ...props}: PlainInp
     ...props,
     onFocus(event) {
       const input = event.target as unknown as HTMLInputElement
-      const text = input.value
+      const settled = new AbortController()
+      const {signal} = settled
+      const selectAgain = () => {
+        if (!signal.aborted && input === document.activeElement) input.select()
+        settled.abort()
+      }
       input.select()
-      // In Safari a press that brings the focus then puts the cursor into the text.
-      setTimeout(() => input === document.activeElement && input.value === text && input.select())
+      // Right after that the field may get its text, or a press put the cursor into it.
+      setTimeout(selectAgain)
+      input.addEventListener('keydown', selectAgain, {signal})
+      input.addEventListener('input', () => settled.abort(), {signal})
       onFocus?.(event)
     },
   }
