@@ -88,14 +88,12 @@ test('a search that is opened again is sent while its screen still travels, and 
     await sent
     await route.continue()
   })
-  let asked: string[] = []
-  page.on('request', request => {
-    // The page that goes may still ask for pictures.
-    if (request.isNavigationRequest()) asked = []
-    asked.push(/\/en-\w+\.js|\/pictures\/\d+\//.exec(request.url())?.[0].slice(0, 4) ?? '')
-  })
   await page.reload({waitUntil: 'commit'})
   await expect(home).toBeVisible()
-  await expect.poll(() => asked).toContain('/pic')
-  expect(asked.find(Boolean)).toBe('/en-')
+  const asked = () =>
+    page.evaluate(() =>
+      performance.getEntriesByType('resource').flatMap(({name}) => /\/en-(?=\w+\.js)|\/pictures\/(?=\d+\/)/.exec(name)?.[0] ?? []),
+    )
+  await expect.poll(asked).toContain('/pictures/')
+  expect((await asked())[0]).toBe('/en-')
 })

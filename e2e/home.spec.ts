@@ -17,7 +17,11 @@ async function restingPlaceOf(element: Locator) {
   return place
 }
 
-test('from a home to another of its project, to a similar one, and back to where each page was left', async ({open, problems}) => {
+test('from a home to another of its project, to a similar one, and back to where each page was left', async ({
+  open,
+  answered,
+  problems,
+}) => {
   const page = await open('sg', '/#/listing/25000005')
   // While pages slide, both can be seen.
   const shown = page.getByTestId('listingName').filter({visible: true}).last()
@@ -32,6 +36,7 @@ test('from a home to another of its project, to a similar one, and back to where
   await expectForEverybody(page)
   await readTo(page, cards.first())
   await expectForEverybody(page)
+  await answered()
   const first = {place: await restingPlaceOf(cards.first()), price: await cards.first().getByText(/^S\$/).textContent()}
   await cards.first().tap()
 
@@ -51,6 +56,8 @@ test('from a home to another of its project, to a similar one, and back to where
     .getByTestId(/^listing-card-/)
     .first()
   await readTo(page, likeIt)
+  // What is still to come above moves it.
+  await answered()
   await restingPlaceOf(likeIt)
   const second = await placeOf(similar)
   await likeIt.tap()

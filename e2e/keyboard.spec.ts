@@ -152,8 +152,11 @@ test('a pin says what it has opened, and Escape closes it', async ({open, sandbo
   await enter(page.getByRole('combobox').and(inReach(page)))
   await enter(button(page, 'Map view'))
   const pin = page.getByRole('region', {name: 'Map view'}).getByRole('button', {name: /^S\$/}).first()
-  await pin.press('Enter')
-  await expect(pin).toHaveAttribute('aria-expanded', 'true')
+  await expect(async () => {
+    // Right after the map has come up, it would count as the same press.
+    if ((await pin.getAttribute('aria-expanded')) === 'false') await pin.press('Enter')
+    await expect(pin).toHaveAttribute('aria-expanded', 'true', {timeout: 3000})
+  }).toPass()
   // The sheet has its name with its homes.
   const sheet = page.getByRole('region').last()
   await expect(sheet).toHaveAttribute('aria-label', /\d/)

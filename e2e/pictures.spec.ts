@@ -13,7 +13,7 @@ test('a picture stays in sight from its card to the page, over the full screen, 
     page.evaluate(
       ([...point]) => {
         const seen = document.elementsFromPoint(...point).find(found => found instanceof HTMLImageElement)
-        return Number(/\d+$/.exec((seen as HTMLImageElement).src)?.[0])
+        return Number(/\d+$/.exec((seen as HTMLImageElement | undefined)?.src ?? '')?.[0])
       },
       [left, top] as const,
     )

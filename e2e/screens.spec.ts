@@ -89,12 +89,17 @@ async function go(page: Page, app: App, key: string) {
   if (!tabs.includes(stackOf(app, key))) await expect(onTop, `e2e/waysToScreens.ts has to say how somebody gets to ${key}`).toBeAttached()
 }
 
-/** Some pages have an answer of their own to the first "back". */
-const leave = (page: Page) =>
-  expect(async () => {
+/** Some pages have an answer of their own to the first "back". Until it has slid away, the next one would be taken for it. */
+async function leave(page: Page) {
+  const onTop = page.locator('[data-route]').and(inReach(page)).last()
+  const left = (await page.evaluate(() => history.state.depth)) ? await onTop.elementHandle() : null
+  await expect(async () => {
     await page.evaluate(() => history.state.depth && history.go(-history.state.depth))
-    await page.waitForFunction(() => history.state.depth === 0, undefined, {timeout: 2000})
+    const isLeft = (route: SVGElement | HTMLElement | null) =>
+      history.state.depth === 0 && (!route?.checkVisibility() || route.closest('[inert]') !== null)
+    await page.waitForFunction(isLeft, left, {timeout: 2000})
   }).toPass({timeout: 30_000})
+}
 
 async function signIn(page: Page, app: App, email: string) {
   await open(page, app, 'LOGIN_WITH_PASSWORD_SCREEN', {email})

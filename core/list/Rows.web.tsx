@@ -10,6 +10,7 @@ import {
   type CSSProperties,
   type ReactElement,
 } from 'react'
+import {clearOfHeader} from '@/core/navigation/barSizes'
 import {RefreshControl} from '@/platform/refresh-control'
 import {RowDrawer} from './RowDrawer'
 import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
@@ -96,8 +97,7 @@ export function Rows<Row>({
     <RefreshControl refreshing={list.isRefreshing} onRefresh={list.onRefresh} progressViewOffset={topInset} style={pageStyle}>
       <div
         ref={scroller}
-        // What the keyboard reaches doesn't end up under the bar.
-        style={{...scrollerStyle, scrollPaddingTop: topInset}}
+        style={{...scrollerStyle, ...(clearOfHeader(topInset) as CSSProperties)}}
         onScrollEnd={onScrollEndDrag}
         onScroll={({currentTarget: {scrollTop}}) => {
           place.current.scrollTop = scrollTop

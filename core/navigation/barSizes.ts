@@ -8,8 +8,11 @@ export const HEADER_HEIGHT = 68
 /** Where it begins: the status bar has some room to spare below it, so that titles stand at one height on every screen. */
 export const headerTop = (insetTop: number) => Math.max(insetTop - 8, 0)
 
+/** The ring around what has the focus. */
+const RING = 8
+
 /** For a list whose top lies below a header of that height: what the keyboard of a browser reaches doesn't end up there. */
-export const clearOfHeader = (height: number) => ({scrollPaddingTop: height}) as ViewStyle
+export const clearOfHeader = (height: number) => ({scrollPaddingTop: height + RING}) as ViewStyle
 /** For what takes the focus in a header that the list itself holds: the browser needn't scroll to bring it into sight. */
 export const heldInSight = {scrollMarginTop: -200} as ViewStyle
 
