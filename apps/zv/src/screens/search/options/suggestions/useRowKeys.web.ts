@@ -2,8 +2,6 @@ import {useEffect, useId, useState} from 'react'
 import type {TextInputKeyPressEvent, TextInputProps, ViewProps} from 'react-native'
 import {type RowKeys, type Rows, TEXT_ROW} from './rowKeys.types'
 
-/** The search bar stays on top of the rows. */
-const COVERED = '76px'
 const STEPS: Partial<Record<string, number>> = {ArrowDown: 1, ArrowUp: -1}
 
 /** The arrow keys move through the rows while the cursor stays in the field, as screen readers know it from other search fields. */
@@ -14,10 +12,7 @@ export function useRowKeys({text, count, preset}: Rows): RowKeys {
   const marked = isChosen ? choice.row : preset
 
   useEffect(() => {
-    const row = isChosen && document.getElementById(`${id}${marked}`)
-    if (!row) return
-    row.style.scrollMarginTop = COVERED
-    row.scrollIntoView({block: 'nearest'})
+    if (isChosen) document.getElementById(`${id}${marked}`)?.scrollIntoView({block: 'nearest'})
   }, [id, isChosen, marked])
 
   const isOpen = text !== ''
