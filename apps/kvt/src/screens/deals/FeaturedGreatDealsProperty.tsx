@@ -5,6 +5,7 @@ import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {withAlpha} from '@/design-system/internal/withAlpha'
 import {Spinner} from '@/design-system/spinner/Spinner'
+import {unbroken} from '@/design-system/text/unbroken'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {textsFrom} from '@kvt/base/texts'
 import {Image} from '@kvt/kit/Image'
@@ -43,9 +44,9 @@ export function FeaturedGreatDealsProperty({featuredDeal}: {featuredDeal: Featur
           ) : null}
         </View>
         <View style={styles.texts}>
-          <Text style={styles.price}>{projectStartingPrice}</Text>
+          <Text style={styles.price}>{unbroken(projectStartingPrice)}</Text>
           <Text style={styles.name}>{projectName}</Text>
-          <Text style={styles.text}>{projectDescription}</Text>
+          <Text style={styles.text}>{unbroken(projectDescription)}</Text>
           <Text style={styles.text}>{featuredDeal.dealExpiryDate}</Text>
         </View>
         {isLoading && (

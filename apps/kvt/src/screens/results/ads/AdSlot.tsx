@@ -2,6 +2,7 @@ import {Suspense, use} from 'react'
 import {type ImageStyle, Text, View} from 'react-native'
 import {webLink} from '@/core/enquiry/contactLinks'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
+import {unbroken} from '@/design-system/text/unbroken'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {textsFrom} from '@kvt/base/texts'
@@ -32,7 +33,7 @@ function Ad({item}: {item: AdItem}) {
             <Text style={styles.sponsored}>{t('sponsored')}</Text>
           </View>
           <Text style={styles.description} numberOfLines={3}>
-            {ad.description}
+            {unbroken(ad.description)}
           </Text>
           <Text style={styles.action}>{ad.CTAText}</Text>
         </View>

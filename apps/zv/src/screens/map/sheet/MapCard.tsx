@@ -5,6 +5,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {headingOf} from '@/core/listing/wording'
+import {unbroken} from '@/design-system/text/unbroken'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useShortlistAction} from '@zv/actions/marks/useShortlistAction'
@@ -54,7 +55,7 @@ export const MapCard = observer(function MapCard({id, listing, index, viewModel,
             <ProjectPrice unitType={unitTypes[0]} formatType="short" id={ids.listingPriceText} />
           ) : (
             <Text numberOfLines={hasLargeText ? 2 : 1} style={styles.price}>
-              {listing.prettyPrice}
+              {unbroken(listing.prettyPrice)}
             </Text>
           )}
           {isDeveloperProject ? (
