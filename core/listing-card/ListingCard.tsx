@@ -13,10 +13,8 @@ import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceFo
 import {Text} from '@/design-system/text/Text'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {useTextScale} from '@/platform/text-scale'
 import {roomsOf} from './roomsOf'
-
-export const CARD_WIDTH = 208
+import {useCardWidth} from './useCardWidth'
 
 export interface ListingCardProps {
   listing: ListingFacts
@@ -31,7 +29,7 @@ export interface ListingCardProps {
 /** Another home, small enough to stand in a row. */
 export function ListingCard({listing, buildProfile, t, onPress, isWide = false}: ListingCardProps) {
   const {spacing} = useVandra()
-  const textScale = useTextScale()
+  const width = useCardWidth()
   const {id, coverImageUrl, prettyPrice} = listing
   const {title, address} = headingOf(listing)
   const numberOfLines = useHasLargeText() ? 2 : 1
@@ -43,8 +41,7 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
       backgroundColor="fill/neutral/secondary"
       foregroundColor={DefaultSurfaceForeground}
       elevation="soft/down/small"
-      // Prices in millions stay in one line.
-      style={[styles.card, {width: isWide ? '100%' : CARD_WIDTH * Math.min(Math.max(textScale, 1), 1.4)}]}
+      style={[styles.card, {width: isWide ? '100%' : width}]}
       onPress={() => onPress(listing)}
     >
       <Image

@@ -1,7 +1,7 @@
 import {useAtomValue} from 'jotai'
 import type {ComponentType, ReactNode} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
+import {useCardWidth} from '@/core/listing-card/useCardWidth'
 import {Image} from '@/core/pictures/Image'
 import {Card} from '@/design-system/card/Card'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
@@ -20,6 +20,7 @@ interface BaseCardProps {
 /** A picture with a few words below it, as wide as the card of a home. */
 export function BaseCard({image, FallbackImage, testID, onPress, children}: BaseCardProps) {
   const {spacing} = useVandra()
+  const width = useCardWidth()
   const buildProfile = useAtomValue(buildProfileAtom)
   return (
     <Card.Pressable
@@ -28,7 +29,7 @@ export function BaseCard({image, FallbackImage, testID, onPress, children}: Base
       backgroundColor="fill/neutral/secondary"
       foregroundColor={DefaultSurfaceForeground}
       elevation="soft/down/small"
-      style={styles.card}
+      style={[styles.card, {width}]}
       onPress={onPress}
     >
       {image ? (
@@ -42,7 +43,7 @@ export function BaseCard({image, FallbackImage, testID, onPress, children}: Base
 }
 
 const styles = StyleSheet.create({
-  card: {width: CARD_WIDTH, flexGrow: 1, overflow: 'hidden'},
+  card: {flexGrow: 1, overflow: 'hidden'},
   picture: {width: '100%', aspectRatio: 4 / 3},
   texts: {flexGrow: 1, alignItems: 'flex-start'},
 })

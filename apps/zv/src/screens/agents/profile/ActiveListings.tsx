@@ -4,8 +4,8 @@ import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
-import {CARD_WIDTH} from '@/core/listing-card/ListingCard'
 import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
+import {useCardWidth} from '@/core/listing-card/useCardWidth'
 import {Loaded} from '@/core/loading/Loaded'
 import {ToCome} from '@/core/loading/ToCome'
 import {FailureRow} from '@/core/result-views/LoadFailure'
@@ -99,10 +99,11 @@ export const ActiveListings = observer(function ActiveListings({agent, viewModel
 
 const HomesToCome = () => {
   const styles = useStyles()
+  const width = useCardWidth()
   return (
     <ToCome style={styles.toCome}>
       {[0, 1, 2].map(card => (
-        <View key={card} style={styles.card} />
+        <View key={card} style={[styles.card, {width}]} />
       ))}
     </ToCome>
   )
@@ -113,5 +114,5 @@ const useStyles = themedStyles(({color}) => ({
   // The page doesn't jump when they come.
   homes: {minHeight: CARD_HEIGHT},
   toCome: {flexDirection: 'row', gap: 12, paddingHorizontal: 16, overflow: 'hidden'},
-  card: {width: CARD_WIDTH, height: CARD_HEIGHT, borderRadius: 8, backgroundColor: color('fill/neutral/primary')},
+  card: {height: CARD_HEIGHT, borderRadius: 8, backgroundColor: color('fill/neutral/primary')},
 }))
