@@ -93,10 +93,13 @@ test('whoever types over a building searches for the words, within what they cho
 })
 
 test('without a connection nobody waits for places in silence, and they come once it is back', async () => {
-  service.mockRejectedValueOnce(new ConnectionError())
+  service.mockRejectedValueOnce(new ConnectionError()).mockRejectedValueOnce(new ConnectionError())
   await open()
+  await type('am')
+  const notice = screen.getByText(/^We couldn’t load places/)
   await type('amp')
-  expect(screen.getByText(/^We couldn’t load places/)).toBeTruthy()
+  // It neither comes and goes while somebody types, nor is it read out again.
+  expect(screen.getByText(/^We couldn’t load places/)).toBe(notice)
   fireEvent(window, new Event('online'))
   await pause()
   expect(screen.queryByText(/^We couldn’t load places/)).toBeNull()

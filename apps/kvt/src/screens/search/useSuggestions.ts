@@ -9,7 +9,15 @@ export const PAUSE = 300
 /** What the typed text may mean, for an observer. The last answer stays until there is a newer one, so that several places can be picked from it. */
 export function useSuggestions({text, channel, only}: Question) {
   const [items, setItems] = useState<SuggestionItem[]>()
-  const [load] = useState(() => new Load(fetchSuggestions, setItems))
+  // Said until there is an answer, so that it doesn't come and go while someone types.
+  const [wasFailing, setFailing] = useState(false)
+  const [load] = useState(() => {
+    const take = (found: SuggestionItem[]) => {
+      setItems(found)
+      setFailing(false)
+    }
+    return new Load(fetchSuggestions, take)
+  })
   useEffect(() => {
     if (!text.trim()) return
     const pause = setTimeout(() => void load.start({text, channel, only}), PAUSE)
@@ -19,7 +27,8 @@ export function useSuggestions({text, channel, only}: Question) {
       load.reset()
     }
   }, [load, text, channel, only])
-  const hasFailed = load.failure !== undefined
+  const hasFailed = text.trim() !== '' && (wasFailing || load.failure !== undefined)
+  if (hasFailed !== wasFailing) setFailing(hasFailed)
   useReconnected(hasFailed, () => void load.again())
   return {items, hasFailed, forget: () => setItems(undefined)}
 }
