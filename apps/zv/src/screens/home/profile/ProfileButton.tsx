@@ -47,7 +47,7 @@ export const ProfileButton = observer(function ProfileButton({style}: {style?: S
   const names = firstName || lastName ? [firstName, lastName] : [user?.email ?? '']
   const initials = names.map(name => name.slice(0, 1).toUpperCase()).join('')
   // Its letters have room in it, however large.
-  const size = SIZE * useTextScale(growing.maxFontSizeMultiplier)
+  const size = SIZE * Math.max(useTextScale(growing.maxFontSizeMultiplier), 1)
   return (
     <>
       <Touchable
