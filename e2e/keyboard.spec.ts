@@ -79,11 +79,11 @@ test.describe('without a pointer, and without motion', () => {
   })
 })
 
-/** Whether what has the focus lies below nothing else. In a row it may reach beyond the window. */
+/** Whether what has the focus lies below nothing else, nor above the window. In a row it may reach beyond its sides. */
 const isClear = () => {
   const {x, y, width} = document.activeElement!.getBoundingClientRect()
-  const seen = document.elementFromPoint(x + width / 2, y + 1)
-  return !seen || document.activeElement!.contains(seen)
+  const middle = x + width / 2
+  return middle < 0 || middle >= innerWidth || document.activeElement!.contains(document.elementFromPoint(middle, y + 1))
 }
 
 for (const {product, path} of [
@@ -104,8 +104,11 @@ for (const {product, path} of [
     await expect(page.getByRole('button', {name: /^Photo/}).and(page.locator(':focus'))).toHaveCount(0)
 
     await button(page, 'Map').press('Enter')
-    await expect(page.getByRole('heading', {name: 'Location'})).toBeFocused()
-    await expect(page.getByRole('heading', {name: 'Location'})).toBeInViewport()
+    const location = page.getByRole('heading', {name: 'Location'})
+    await expect(location).toBeFocused()
+    await expect(location).toBeInViewport()
+    // The page has come to rest there.
+    await location.tap({trial: true})
 
     // What is further up comes to rest below the header that lies over the page, and that grows with its texts.
     await page.keyboard.press('Shift+Tab')
