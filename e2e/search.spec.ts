@@ -118,8 +118,15 @@ test('where a browser magnifies texts alone, bars and cards tell theirs whole', 
   const activities = tabs.getByRole('button', {name: 'My activities'})
   await expect(activities).toBeVisible()
   await page.addStyleTag({content: '* {text-size-adjust: 170% !important}'})
-  const cutIn = (texts: Locator) =>
-    texts.evaluateAll(all => all.filter(text => text.scrollWidth > text.clientWidth).map(({textContent}) => textContent))
+  const cutIn = async (texts: Locator) => {
+    await expect(texts.first()).toBeVisible()
+    // Those of several lines are cut below the last.
+    return texts.evaluateAll(all =>
+      all
+        .filter(text => text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight + 1)
+        .map(({textContent}) => textContent),
+    )
+  }
   await activities.tap()
   await expect(page.getByRole('heading', {name: 'My activities'})).toBeVisible()
   expect(await cutIn(tabs.locator('[dir=auto]'))).toEqual([])
