@@ -144,6 +144,7 @@ test('a heart taken off when the login had ended is no failure, and is told afte
   await page.getByRole('button', {name: 'Add to shortlist'}).tap()
   await enter(page, 'demo')
   await expect(page.getByRole('button', {name: 'Remove from shortlist'})).toBeVisible()
+  await answered()
   await page.goto('about:blank')
   await page.goto(`${sandbox.address('sg')}/#/activities`)
   await page.getByRole('tab', {name: 'Shortlist'}).tap()

@@ -95,7 +95,7 @@ export const LoginSignUpScreen = observer(function LoginSignUpScreen({route, nav
       {notice ? (
         <Alert color="light">
           <Alert.Layout>
-            <Alert.Layout.BodyText numberOfLines={0}>{notice}</Alert.Layout.BodyText>
+            <Alert.Layout.BodyText numberOfLines={undefined}>{notice}</Alert.Layout.BodyText>
           </Alert.Layout>
         </Alert>
       ) : null}
