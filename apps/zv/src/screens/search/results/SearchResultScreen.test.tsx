@@ -134,10 +134,14 @@ test('a search that was answered before its screen shows it counts, and once', a
   expect(told()).toBe(2)
 })
 
-test('no matching home is no failure, and another place is a press away', async () => {
-  const {searchCriteria} = searchOf(criteria => criteria.setAutoSuggestionItem(AutoSuggestionItem.fromFreeText('Reef')))
+test.each([
+  ['for these words', AutoSuggestionItem.fromFreeText('Reef')],
+  ['in a street', AutoSuggestionItem.fromStreet('77', 'Reef Road')],
+])('no home %s is no failure, and another place is a press away', async (_, place) => {
+  const {searchCriteria} = searchOf(criteria => criteria.setAutoSuggestionItem(place))
   const {opened} = await openResults({searchCriteria}, {total: 0})
   await screen.findByText('No listings match your search')
+  expect(screen.queryByRole('button', {name: 'Change filters'})).toBeNull()
   expect(screen.queryByText('Retry')).toBeNull()
   fireEvent.click(screen.getByRole('button', {name: 'Try another place'}))
   expect(opened()).toMatchObject([{name: ROUTES.SEARCH_OPTIONS_STACK, params: {searchCriteria, startNewSearch: false}}])

@@ -28,8 +28,8 @@ export const NoHomes = observer(function NoHomes({searchCriteria, id}: {searchCr
   const changePlace = useChangePlace()
   const openFilters = useOpenFilters()
   const isFiltered = searchCriteria !== undefined && getFilterCount(searchCriteria) > 0
-  // Whoever looks around a point has spelt nothing, but may look farther.
-  const isAround = !isFiltered && searchCriteria?.isPoiSearch
+  // Whoever looks around a point has spelt nothing, but may look farther. A street has no such distance.
+  const isAround = !isFiltered && searchCriteria?.getSearchCriteriaParamFromAutoSuggestion().distance !== undefined
   return (
     <EmptyPage
       id={id ?? searchResultScreen.noSearchResult}
