@@ -65,6 +65,8 @@ export function SearchBox({ref, picks, text, channel, onChangeText, onRemove, on
               autoComplete="off"
               autoCorrect={false}
               submitBehavior="submit"
+              // Whoever comes back here mostly looks for something else.
+              selectTextOnFocus
               style={styles.input}
               onChangeText={typed => {
                 setMarked(undefined)

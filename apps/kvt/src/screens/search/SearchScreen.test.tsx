@@ -84,7 +84,8 @@ test.each<[string, SuggestionItem, Partial<Search>]>([
 
 test('whoever types over a building searches for the words, within what they chose meanwhile', async () => {
   await open({...cheap, type: 'place', customText: null, place: [{placeId: 'T', title: 'Menara Selasih'}], suggestion: [tower]})
-  expect(field().value).toBe('Menara Selasih')
+  const {value, selectionStart, selectionEnd} = field()
+  expect(value.slice(selectionStart!, selectionEnd!)).toBe('Menara Selasih')
   fireEvent.click(screen.getByRole('radio', {name: 'Auction'}))
   fireEvent.change(field(), {target: {value: ' sea view '}})
   fireEvent.keyDown(field(), {key: 'Enter'})
