@@ -57,6 +57,7 @@ async function open(page: Page, app: App, key: string, params: object = {}) {
   const next = outermost.includes(stack) ? {name: screen, params} : {name: names[stack], params: {...params, screen, params}}
   await page.evaluate(next => {
     const {depth, pages} = history.state
+    if (depth === 0) Object.assign(globalThis, {pageBelow: document.querySelector('[data-route]')})
     history.pushState({depth: depth + 1, pages: [pages[0], next]}, '')
     dispatchEvent(new PopStateEvent('popstate'))
   }, next)
@@ -89,17 +90,16 @@ async function go(page: Page, app: App, key: string) {
   if (!tabs.includes(stackOf(app, key))) await expect(onTop, `e2e/waysToScreens.ts has to say how somebody gets to ${key}`).toBeAttached()
 }
 
-/** Some pages have an answer of their own to the first "back". Until it has slid away, the next one would be taken for it. */
-async function leave(page: Page) {
-  const onTop = page.locator('[data-route]').and(inReach(page)).last()
-  const left = (await page.evaluate(() => history.state.depth)) ? await onTop.elementHandle() : null
-  await expect(async () => {
+/** Some pages have an answer of their own to the first "back". Until the page below is on top again, the next one would be taken for it. */
+const leave = (page: Page) =>
+  expect(async () => {
     await page.evaluate(() => history.state.depth && history.go(-history.state.depth))
-    const isLeft = (route: SVGElement | HTMLElement | null) =>
-      history.state.depth === 0 && (!route?.checkVisibility() || route.closest('[inert]') !== null)
-    await page.waitForFunction(isLeft, left, {timeout: 2000})
+    const isBack = () => {
+      const {pageBelow} = globalThis as {pageBelow?: Element}
+      return history.state.depth === 0 && !pageBelow?.closest('[inert]')
+    }
+    await page.waitForFunction(isBack, undefined, {timeout: 2000})
   }).toPass({timeout: 30_000})
-}
 
 async function signIn(page: Page, app: App, email: string) {
   await open(page, app, 'LOGIN_WITH_PASSWORD_SCREEN', {email})

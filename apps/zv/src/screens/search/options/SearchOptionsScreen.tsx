@@ -53,11 +53,11 @@ export const SearchOptionsScreen = observer(function SearchOptionsScreen({route,
   const input = useRef<ComponentRef<typeof TextInput>>(null)
 
   useEffect(() => {
-    options.searchCriteria = searchCriteria
+    const close = options.open(searchCriteria)
     const place = searchCriteria?.autoSuggestionItem
     // A position has an address, but nobody finds it by its name.
     if (place && place.objectType !== SuggestionObjectType.Location) options.extractAutoSuggestionItem(place)
-    return () => options.reset()
+    return close
   }, [options, searchCriteria])
 
   useFocusEffect(

@@ -75,6 +75,19 @@ test('says that nothing was found, also when the service fails', async () => {
   expect(options).toMatchObject({text: '', isNoResultsVisible: false, fetchInfo: {isLoading: false}})
 })
 
+test('a page that still slides away takes nothing from the next one', () => {
+  const {options} = screen()
+  const close = options.open()
+  options.text = 'old'
+  const closeNext = options.open()
+  expect(options.text).toBe('')
+  options.text = 'new'
+  close()
+  expect(options.text).toBe('new')
+  closeNext()
+  expect(options.text).toBe('')
+})
+
 test('opens with the place that was chosen, and tells when something else is typed', () => {
   const {options, fetchSearchSuggestions} = screen()
   options.extractAutoSuggestionItem(AutoSuggestionItem.fromProperty(4, 'The Reef'))

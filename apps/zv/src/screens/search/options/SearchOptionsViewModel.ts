@@ -44,6 +44,7 @@ export class SearchOptionsViewModel {
   private typedText = ''
   private isSearchOptionsVisible = true
   private request: AbortController | undefined = undefined
+  private page?: object
   private readonly repository: SearchOptionsRepository
   private readonly appState: Dependencies['appState']
   private readonly mapsRepository: Dependencies['mapsRepository']
@@ -54,10 +55,11 @@ export class SearchOptionsViewModel {
     this.appState = appState
     this.mapsRepository = mapsRepository
     this.mrtDataService = mrtDataService
-    makeAutoObservable<this, 'criteria' | 'request' | 'repository' | 'appState' | 'mapsRepository' | 'mrtDataService'>(this, {
+    makeAutoObservable<this, 'criteria' | 'request' | 'page' | 'repository' | 'appState' | 'mapsRepository' | 'mrtDataService'>(this, {
       suggestions: observableRef,
       criteria: observableRef,
       request: false,
+      page: false,
       repository: false,
       appState: false,
       mapsRepository: false,
@@ -187,6 +189,16 @@ export class SearchOptionsViewModel {
 
   getCurrentLocation(withAddress = true) {
     return this.mapsRepository.getCurrentLocation(withAddress)
+  }
+
+  /** Of a page, as it opens. What it gets back leaves alone what the next page has, which may open while this one slides away. */
+  open(criteria?: SearchCriteria) {
+    const page = (this.page = {})
+    this.reset()
+    this.searchCriteria = criteria
+    return () => {
+      if (page === this.page) this.reset()
+    }
   }
 
   reset() {
