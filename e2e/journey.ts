@@ -24,6 +24,11 @@ export interface Sandbox {
   newMessage(): Promise<{to: string; text: string}>
 }
 
+declare global {
+  /** How many pieces of work the page has put off until it is idle. */
+  var __PUT_OFF__: number | undefined
+}
+
 interface Fixtures {
   /** Messages that a person with the console open would have seen. */
   problems: string[]
@@ -56,8 +61,8 @@ export function answersTo(page: Page) {
       const before = changes
       // One answer leads to the next question, once a busy page comes to it.
       await page.waitForTimeout(100)
-      await page.evaluate(() => new Promise(resolve => setTimeout(resolve)))
-      return awaited.size === 0 && changes === before
+      const putOff = await page.evaluate(() => new Promise(resolve => setTimeout(() => resolve(globalThis.__PUT_OFF__ ?? 0))))
+      return putOff === 0 && awaited.size === 0 && changes === before
     }
     await expect.poll(isQuiet, {intervals: [0]}).toBe(true)
   }
@@ -67,8 +72,26 @@ export function answersTo(page: Page) {
 const PATIENCE = 20
 
 /** No journey may pass or fail by its speed: `PACE=3` makes slides, fades and guards last three times as long, `PACE=0` none at all. */
-export const makeReady = (context: BrowserContext, patience = PATIENCE) =>
-  context.addInitScript(times => void Object.assign(globalThis, times), {__PACE__: Number(process.env.PACE ?? 1), __PATIENCE__: patience})
+export async function makeReady(context: BrowserContext, patience = PATIENCE) {
+  await context.addInitScript(times => void Object.assign(globalThis, times), {
+    __PACE__: Number(process.env.PACE ?? 1),
+    __PATIENCE__: patience,
+  })
+  await context.addInitScript(countPutOff)
+}
+
+/** What the app does once it has a moment, a busy machine does late, and it may ask for something then. */
+function countPutOff() {
+  const whenIdle = globalThis.requestIdleCallback
+  globalThis.__PUT_OFF__ = 0
+  globalThis.requestIdleCallback = (work, options) => {
+    globalThis.__PUT_OFF__!++
+    return whenIdle(deadline => {
+      globalThis.__PUT_OFF__!--
+      work(deadline)
+    }, options)
+  }
+}
 
 /** Every worker has a sandbox of its own, so that journeys run side by side. */
 export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
