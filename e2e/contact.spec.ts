@@ -40,8 +40,6 @@ test('leaving the login halfway contacts nobody; a double tap counts once', asyn
   await page.goto(`${sandbox.address('sg')}/#/listing/25000008`)
   const contact = page.getByRole('button', {name: 'Contact agent'})
   await contact.tap()
-  // A sheet on its way up moves from under the press.
-  await expectForEverybody(page)
   await page.getByRole('dialog').getByRole('button', {name: 'Call'}).dblclick()
   await expect(page.getByRole('textbox')).toBeVisible()
   await page.goBack()
@@ -55,7 +53,6 @@ test('the services hear once of a call without a connection, when the app is nex
   await page.goto(`${sandbox.address('sg')}/#/listing/25000008`)
   const call = async () => {
     await page.getByRole('button', {name: 'Contact agent'}).tap()
-    await expectForEverybody(page)
     await page.getByRole('dialog').getByRole('button', {name: 'Call'}).tap()
   }
   await call()

@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test'
 import {enterKelmora} from './askForCode'
-import {expectForEverybody} from './everybody'
 import {expect, inReach, type Sandbox, test} from './journey'
 
 const press = (page: Page, name: string | RegExp) =>
@@ -107,8 +106,6 @@ test('a call that shows the end of a login leaves both to be closed', async ({op
   await page.getByRole('button', {name: 'Add to shortlist'}).tap()
   await enter(page, 'demo')
   await press(page, 'Contact agent')
-  // A sheet on its way up moves from under the press.
-  await expectForEverybody(page)
   await endAtNextQuestion(sandbox, answered)
   await page.getByRole('dialog').getByRole('button', {name: 'Call'}).tap()
   await expect(notice(page)).toBeVisible()

@@ -11,13 +11,6 @@ const path = createRequire(`${process.cwd()}/`).resolve('axe-core')
 export async function expectForEverybody(page: Page) {
   if (!(await page.evaluate(() => 'axe' in globalThis))) await page.addScriptTag({path})
   const violations = await page.evaluate(async () => {
-    // Half faded in, a text has half its contrast. Spinners and films go on for longer, and what is out of sight may never end.
-    const passing = () =>
-      document.getAnimations().filter(({effect, playState}) => {
-        const {target} = effect as KeyframeEffect
-        const isShort = Number(effect!.getComputedTiming().endTime) < 2000
-        return playState === 'running' && isShort && target?.checkVisibility({contentVisibilityAuto: true, visibilityProperty: true})
-      })
     let hasMoved: boolean
     for (const start of ['transitionrun', 'animationstart', 'scroll']) addEventListener(start, () => (hasMoved = true), true)
     let found: AxeResults
@@ -27,7 +20,8 @@ export async function expectForEverybody(page: Page) {
     do {
       // A list may be empty until its rows have come.
       if (looks++ > 0) await new Promise(resolve => setTimeout(resolve, 1000))
-      while (passing().length > 0 && Date.now() < end) await new Promise(requestAnimationFrame)
+      // Half faded in, a text has half its contrast.
+      while (globalThis.__MOVES__() && Date.now() < end) await new Promise(requestAnimationFrame)
       hasMoved = false
       found = await axe.run({resultTypes: ['violations'], iframes: false})
       // What a press before set moving only now isn't what people get to see. A first look may have taken all the time there is.

@@ -1,6 +1,6 @@
 import {spawn} from 'node:child_process'
 import {once} from 'node:events'
-import {type BrowserContext, expect, test as base, type Page, type Request} from '@playwright/test'
+import {type BrowserContext, expect, type Locator, test as base, type Page, type Request} from '@playwright/test'
 
 export type Product = 'sg' | 'my' | 'th' | 'kvt'
 
@@ -27,6 +27,8 @@ export interface Sandbox {
 declare global {
   /** How many pieces of work the page has put off until it is idle. */
   var __PUT_OFF__: number | undefined
+  /** Whether something slides or fades that somebody sees. */
+  var __MOVES__: () => boolean
 }
 
 interface Fixtures {
@@ -78,6 +80,8 @@ export async function makeReady(context: BrowserContext, patience = PATIENCE) {
     __PATIENCE__: patience,
   })
   await context.addInitScript(countPutOff)
+  await context.addInitScript(tellMoves)
+  context.once('page', pressAtRest)
 }
 
 /** What the app does once it has a moment, a busy machine does late, and it may ask for something then. */
@@ -90,6 +94,34 @@ function countPutOff() {
       globalThis.__PUT_OFF__!--
       work(deadline)
     }, options)
+  }
+}
+
+/** Spinners and films go on for longer, and what is out of sight may never end. */
+function tellMoves() {
+  globalThis.__MOVES__ = () =>
+    document.getAnimations().some(({effect, playState}) => {
+      const {target} = effect as KeyframeEffect
+      const isShort = Number(effect!.getComputedTiming().endTime) < 2000
+      return playState === 'running' && isShort && target?.checkVisibility({contentVisibilityAuto: true, visibilityProperty: true})
+    })
+}
+
+let tap: Locator['tap'] | undefined
+
+/** People press what rests: a page or sheet that still slides takes its buttons from under the finger. */
+function pressAtRest(page: Page) {
+  if (tap) return
+  const locators = Object.getPrototypeOf(page.locator('html')) as Locator
+  tap = locators.tap
+  locators.tap = async function (this: Locator, options) {
+    await this.waitFor({timeout: options?.timeout})
+    await this.page().evaluate(async () => {
+      const end = Date.now() + 5000
+      do await new Promise(requestAnimationFrame)
+      while (globalThis.__MOVES__() && Date.now() < end)
+    })
+    await tap!.call(this, options)
   }
 }
 

@@ -89,7 +89,6 @@ test('a guest reports a home once, after proving who they are', async ({open, sa
   await press(page, 'Report this listing')
   await enterKelmora(page, sandbox, 'ann@kelmora.example')
   await shown(page, /misleading/i)
-  // Pressed on its way up, the sheet may get the press a row further down.
   await expectForEverybody(page)
   await press(page, /misleading/i)
   await press(page, /price/i)

@@ -1,6 +1,6 @@
 import {createServer} from 'node:http'
 import type {AddressInfo} from 'node:net'
-import type {FrameLocator, Page} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {askForCode} from './askForCode'
 import {expectForEverybody} from './everybody'
 import {expect, type Sandbox, test} from './journey'
@@ -14,13 +14,6 @@ async function openPreferences(page: Page, sandbox: Sandbox) {
   return page.frameLocator('iframe')
 }
 
-/** The page that slides in takes its frame along: a press may miss what still moves. */
-const start = (page: Page, site: FrameLocator) =>
-  expect(async () => {
-    await site.getByRole('button', {name: 'Start'}).tap()
-    await expect(page.getByRole('textbox', {name: 'Email address'})).toBeVisible({timeout: 10_000})
-  }).toPass()
-
 test('a guest logs in from a page of the site, tells what they look for, and the home’s page knows it', async ({
   page,
   sandbox,
@@ -29,7 +22,7 @@ test('a guest logs in from a page of the site, tells what they look for, and the
   const site = await openPreferences(page, sandbox)
   await expect(site.getByRole('heading')).toBeVisible()
   await expectForEverybody(page)
-  await start(page, site)
+  await site.getByRole('button', {name: 'Start'}).tap()
   await page.keyboard.type(await askForCode(page, sandbox))
   await site.getByLabel('What do you do?').fill('Pilot')
   await site.getByRole('button', {name: 'Save'}).tap()
@@ -57,7 +50,7 @@ const thief = `<title>thief</title><body><script>
 
 test('no login reaches a page or frame that is not ours', async ({page, context, sandbox}) => {
   const site = await openPreferences(page, sandbox)
-  await start(page, site)
+  await site.getByRole('button', {name: 'Start'}).tap()
   await page.keyboard.type(await askForCode(page, sandbox))
   await expect(site.getByRole('button', {name: 'Save'})).toBeVisible()
   const token = await page.evaluate(() => /access-\w+/.exec(JSON.stringify(localStorage))![0])
