@@ -1,5 +1,5 @@
 import type {Locator} from '@playwright/test'
-import {expect, test} from './journey'
+import {expect, inReach, test} from './journey'
 
 const journeys = [
   {market: 'sg', typed: 'bedok', place: 'D16 Bedok / Upper East Coast', price: /^S\$\s[\d,]+$/},
@@ -14,7 +14,7 @@ for (const {market, typed, place, price} of journeys) {
     await page.getByRole('button', {name: /^Search by/}).tap()
     await expect(page.getByRole('combobox')).toBeFocused()
     await page.keyboard.type(typed)
-    await page.getByText(place, {exact: true}).first().tap()
+    await page.getByText(place, {exact: true}).and(inReach(page)).first().tap()
 
     await expect(page.getByText(/^[\d,]+ residential properties for sale$/)).toBeVisible()
     await page.getByRole('button', {name: place, exact: true}).tap()

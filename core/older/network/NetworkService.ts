@@ -1,5 +1,6 @@
 import {ConnectionError, HTTPError, NetworkError, SignedOutError} from '@/core/network/errors'
 import {PATIENCE_MS} from '@/core/network/transport'
+import {patient} from '@/platform/pace'
 import {encodeQuery} from './encodeQuery'
 import {abortedError, type ErrorRecord, noNetworkError, timeoutError} from './errorRecords'
 import {type CloudFlareHandler, handleCloudFlare} from './handleCloudFlare'
@@ -70,7 +71,7 @@ export class NetworkService {
 
   async call<T = any>(url: string, options: RequestOptions & {method: Method; data?: object}): Promise<Answer<T>> {
     const {abortController = new AbortController(), timeout: milliseconds = 0} = options
-    const timeout = milliseconds || PATIENCE_MS
+    const timeout = milliseconds ? patient(milliseconds) : PATIENCE_MS
     let timedOut = false
     const timer = setTimeout(() => {
       timedOut = true
