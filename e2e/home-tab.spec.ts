@@ -1,13 +1,14 @@
 import {expectForEverybody} from './everybody'
 import {expect, inReach, test} from './journey'
 
-test('homes like those that people looked at are told in pictures, also the next time', async ({open, sandbox, problems}) => {
+test('homes like those that people looked at are told in pictures, also the next time', async ({open, answered, sandbox, problems}) => {
   const page = await open('sg')
   await sandbox.reset({homes: 300})
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()
   await page.getByRole('listitem').getByRole('link').first().tap()
   await expect(page.getByTestId('listingName')).toBeVisible()
+  await answered()
   await page.goBack()
   await page.goBack()
 

@@ -109,7 +109,8 @@ test('a search that somebody narrows is one search, and begins again as they lef
   await expect.poll(count).toBeLessThan(all)
   const narrowed = await count()
   await page.goBack()
-  const recent = page.getByRole('link', {name: /^Bukit Jalil/}).filter({visible: true})
+  // What homes sold for there has a card, too.
+  const recent = page.getByRole('link', {name: /^Bukit Jalil/}).filter({hasText: 'Buy', visible: true})
   await expect(recent).toHaveCount(1)
   await expect(recent).toContainText('3+ bedrooms')
   await recent.tap()
