@@ -8,13 +8,15 @@ import {usePictureHeight} from './usePictureHeight'
 export function PageToCome() {
   const styles = useStyles()
   return (
-    <ToCome style={styles.page}>
+    <View style={styles.page}>
       <PageHeader isOverPicture />
-      <ScrollView scrollEnabled={false}>
-        <View style={[styles.picture, {height: usePictureHeight()}]} />
-        <LinesToCome />
-      </ScrollView>
-    </ToCome>
+      <ToCome style={styles.page}>
+        <ScrollView scrollEnabled={false}>
+          <View style={[styles.picture, {height: usePictureHeight()}]} />
+          <LinesToCome />
+        </ScrollView>
+      </ToCome>
+    </View>
   )
 }
 

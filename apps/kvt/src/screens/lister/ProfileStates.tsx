@@ -17,16 +17,18 @@ export function ProfileToCome() {
   const {top} = useSafeAreaInsets()
   const {color} = useVandra()
   return (
-    <ToCome style={styles.page}>
+    <View style={styles.page}>
       <PageHeader isOverPicture />
-      <View style={[styles.portrait, {marginTop: headerTop(top) + PORTRAIT_TOP, backgroundColor: color('fill/neutral/primary')}]} />
-      <View style={styles.name}>
-        {([200, 140] as const).map(width => (
-          <View key={width} style={[styles.line, {width, backgroundColor: color('fill/neutral/primary')}]} />
-        ))}
-      </View>
-      <LinesToCome />
-    </ToCome>
+      <ToCome>
+        <View style={[styles.portrait, {marginTop: headerTop(top) + PORTRAIT_TOP, backgroundColor: color('fill/neutral/primary')}]} />
+        <View style={styles.name}>
+          {([200, 140] as const).map(width => (
+            <View key={width} style={[styles.line, {width, backgroundColor: color('fill/neutral/primary')}]} />
+          ))}
+        </View>
+        <LinesToCome />
+      </ToCome>
+    </View>
   )
 }
 

@@ -1,5 +1,7 @@
-import {screen} from '@testing-library/react'
+import {act, screen} from '@testing-library/react'
 import {graphql} from '@kvt/base/graphql'
+import {ROUTES} from '@kvt/base/routes'
+import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {AgentProfileScreen} from './AgentProfileScreen'
 import {OrganisationScreen} from './OrganisationScreen'
@@ -13,4 +15,11 @@ test.each([
   jest.mocked(graphql).mockResolvedValue(answer)
   renderInApp(screens, {params})
   expect(await screen.findByText('This page is no longer on Kelmora.')).toBeTruthy()
+})
+
+test('while a page is on its way, its way back is no part of what screen readers take for one thing', () => {
+  jest.mocked(graphql).mockReturnValue(new Promise(() => {}))
+  renderInApp({Home: () => null, AgentProfile: AgentProfileScreen})
+  act(() => navigationRef.navigate(ROUTES.AgentProfile, {listerId: '7'}))
+  expect(screen.getByRole('progressbar').contains(screen.getByRole('button', {name: 'Back'}))).toBe(false)
 })

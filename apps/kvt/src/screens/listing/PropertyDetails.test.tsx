@@ -1,5 +1,7 @@
-import {screen} from '@testing-library/react'
+import {act, screen} from '@testing-library/react'
+import {ROUTES} from '@kvt/base/routes'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
+import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {type PropertyDetails, loadProperty} from './PropertyDetails'
 import {PropertyDetailsScreen} from './PropertyDetailsScreen'
@@ -67,4 +69,11 @@ test('a home of which only the name is known has a page all the same', async () 
   await open({...nothing, description: null, unitFeatures: null, buildingFacilities: null, updatedAt: 'yesterday'})
   expect(screen.getAllByRole('heading')).toHaveLength(1)
   expect(screen.queryByText(/price|month|Report|Posted|WhatsApp|Send enquiry/)).toBeNull()
+})
+
+test('while a home is on its way, its way back is no part of what screen readers take for one thing', () => {
+  jest.mocked(loadProperty).mockReturnValueOnce(new Promise(() => {}))
+  renderInApp({Home: () => null, PropertyDetails: PropertyDetailsScreen}, {store: bookmarkMembers.newStore()})
+  act(() => navigationRef.navigate(ROUTES.PropertyDetails, {id: '7'}))
+  expect(screen.getByRole('progressbar').contains(screen.getByRole('button', {name: 'Back'}))).toBe(false)
 })
