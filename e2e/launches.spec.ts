@@ -37,7 +37,10 @@ for (const market of ['sg', 'my', 'th'] as const) {
       .getByText(/more unit types?$/)
       .first()
       .scrollIntoViewIfNeeded()
-    await page.getByRole('link').last().tap()
+    await page
+      .getByRole('link', {name: /^(?!Ad:)/})
+      .last()
+      .tap()
     await expect(contact).toBeVisible()
     await page.goBack()
     await expect(count).toBeVisible()

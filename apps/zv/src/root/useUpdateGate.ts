@@ -1,11 +1,12 @@
 import {useEffect, useState} from 'react'
 import {connectivity} from '@/platform/connectivity'
 import {AppMetricsModule} from '@/platform/metrics'
+import {patient} from '@/platform/pace'
 import {updates} from '@/platform/updates'
 import {PerformanceMonitor, timed} from '@zv/base/PerformanceMonitor'
 
 /** Milliseconds that the update service has to say whether there is an update. */
-const PATIENCE = 3000
+const PATIENCE = patient(3000)
 
 /** Brings the newest code before anything is shown. Whatever fails on the way, the app runs with the code it has. */
 export function useUpdateGate(): 'checking' | 'updating' | 'ready' {

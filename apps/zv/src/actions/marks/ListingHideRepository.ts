@@ -10,6 +10,7 @@ import {
 import {type ErrorRecord, notLoggedInError} from '@/core/older/network/errorRecords'
 import {errorRecordOf} from '@/core/older/network/NetworkService'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {patient} from '@/platform/pace'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
 
@@ -19,7 +20,7 @@ interface Dependencies {
 }
 
 /** Results aren't held up any longer by what may be missing from them. */
-const PATIENCE_MS = 1000
+const PATIENCE_MS = patient(1000)
 
 /** The service has answered, and done nothing. */
 const refused: ErrorRecord = {message: 'Refused', code: 'ERR_REFUSED'}

@@ -6,13 +6,14 @@ import type {AppState} from '@/core/older/AppState'
 import {captureException} from '@/core/report/captureException'
 import {buildConfig} from '@/platform/build-config'
 import {type ContentCard, engagement} from '@/platform/engagement'
+import {patient} from '@/platform/pace'
 import {ofTheUser} from '../account/ofTheUser'
 import {coreMembers} from '../store/AppStore'
 
 /** Tastes change. */
 const DAYS_VALID = 30
 /** Milliseconds after which the app does without what isn't known of them. */
-const PATIENCE = 3000
+const PATIENCE = patient(3000)
 
 /** Cards that the service for messages has for the user: notes, and what it knows of their taste. */
 export class ContentCards {
