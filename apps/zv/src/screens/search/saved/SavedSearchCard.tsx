@@ -4,6 +4,7 @@ import {BellNotifyFill} from '@/design-system/icons/BellNotifyFill'
 import {BookmarkBannerFlagTagFill} from '@/design-system/icons/BookmarkBannerFlagTagFill'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import {preparedItems} from '../options/recent/preparedItems'
 import {SearchCard} from '../options/recent/SearchCard'
 import {searchOptionsMembers} from '../options/searchOptionsMembers'
@@ -15,7 +16,11 @@ export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress
   const {savedSearchTitle, savedSearchText} = useAutomationTest().searchOptions
   const {savedSearchViewModel: list} = useStore(searchOptionsMembers)
   const title = unescapeHtml(search.alertName ?? '') || t('default_location_title')
+  const criteria = list.criteriaOf(search)
   const place = search.mobileParams?.locationLabel ?? ''
+  const names = criteria.autoSuggestionItem ? [place, formatSelectionText(criteria.autoSuggestionItem)] : [place]
+  // Long places are cut in names.
+  const [beginning] = title.split('…')
   const hasAlert = search.status === 'ACT'
   return (
     <SearchCard
@@ -25,8 +30,8 @@ export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress
       iconColor={hasAlert ? 'icon/brand/blue' : 'icon/active/primary'}
       title={title}
       // A new name may not tell where.
-      kind={title.includes(place) ? undefined : place}
-      items={preparedItems(list.criteriaOf(search), currentLocale).filter(item => !title.includes(item))}
+      kind={names.some(name => title.includes(name) || name.startsWith(beginning)) ? undefined : place}
+      items={preparedItems(criteria, currentLocale).filter(item => !title.includes(item))}
       onPress={onPress}
     />
   )

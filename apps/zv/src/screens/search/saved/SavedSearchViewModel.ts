@@ -6,7 +6,9 @@ import {confirmed} from '@/core/older/network/confirmed'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ReferenceDataService} from '@/core/reference-data/ReferenceDataService'
 import {readEach} from '@/core/report/readEach'
+import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {splitCount} from '@zv/navigation/bars/NavigationBarTitleAnimated'
 import {criteriaOfSaved, type SavedSearch, savedSearchOf} from './savedSearch'
 import type {SavedSearchRepository} from './SavedSearchRepository'
 
@@ -134,9 +136,10 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
     // Whether it is to buy or to rent stands below it.
     const name = t('alert_name', {homes, place})
     if (name.length <= NAME_LENGTH) return name
-    const [first, ...others] = place.split(', ')
-    const short = others.length ? t('filter_search_selected', {selection: first, number: others.length}) : first
-    return t('alert_name', {homes, place: short}).slice(0, NAME_LENGTH)
+    const short = criteria.autoSuggestionItem ? formatSelectionText(criteria.autoSuggestionItem) : place
+    const [first, count] = splitCount(short, t('filter_search_selected', {selection: '', number: 0}))
+    const room = NAME_LENGTH - t('alert_name', {homes, place: count}).length
+    return t('alert_name', {homes, place: (first.length > room ? `${first.slice(0, room - 1).trimEnd()}…` : first) + count})
   }
 
   /** `isDone` looks at the list of the service, which knows better than a failure. */

@@ -5,7 +5,9 @@ import {login} from '@/core/account/login'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {noNetworkError} from '@/core/older/network/errorRecords'
+import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 import {Toast, toastStore} from '@zv/kit/overlays/toast/Toast'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
@@ -52,7 +54,7 @@ async function openBookmark(searches: SavedSearch[] = []) {
   await Promise.all([savedSearchTexts.load(), searchOptionsTexts.load(), navigationTexts.load()])
   const searchCriteria = flats(['3'])
   const app = await renderInApp(<SaveSearchButton searchCriteria={searchCriteria} />, {store})
-  return {...app, service, searchCriteria, list: store.savedSearchViewModel}
+  return {...app, store, service, searchCriteria, list: store.savedSearchViewModel}
 }
 
 const signIn = () => act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1'))
@@ -101,6 +103,35 @@ test('it is saved at once, however often somebody presses, and not any more when
     expect.objectContaining({alertName: 'Anywhere in Singapore · Homes', searchParams: expect.objectContaining({beds: [3]})}),
   ])
   expect(list.data).toHaveLength(1)
+})
+
+test.each([
+  [
+    'an area with all that it lies in',
+    SuggestionObjectType.State,
+    'Mont Kiara, Kuala Lumpur City Centre, Kuala Lumpur',
+    'Mont Kiara · All Residential',
+  ],
+  [
+    'a long district',
+    SuggestionObjectType.District,
+    'D10 Tanglin / Holland / Bukit Timah',
+    'D10 Tanglin / Holland / Bukit T… · All Residential',
+  ],
+  [
+    'several',
+    SuggestionObjectType.OstrelDistrict,
+    'D10 Tanglin / Holland, D09 Orchard / River Valley',
+    'D09 Orchard / River Va… + 1 more · All Residential',
+  ],
+])('its name has room for what is searched for: %s', async (_, objectType, displayText, name) => {
+  signIn()
+  const {service, store} = await openBookmark()
+  jest.spyOn(store.referenceDataService, 'getPropertyGroupLabel').mockResolvedValue('All Residential')
+  const criteria = flats(['3'])
+  criteria.setAutoSuggestionItem(new AutoSuggestionItem({objectType, objectId: '1', displayText}))
+  await act(async () => void (await store.savedSearchViewModel.save(criteria)))
+  expect(service.sent).toEqual([expect.objectContaining({alertName: name})])
 })
 
 test('a search whose answer got lost is saved, and isn’t taken off by who is told to try again', async () => {
