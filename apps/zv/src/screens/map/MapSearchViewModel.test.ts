@@ -121,6 +121,21 @@ test('where no home fits, the map still shows the place that was searched', asyn
   expect(viewModel.goal.center.longitude).toBeCloseTo(103.84)
 })
 
+test('tells nothing here from nothing at all, also after other filters', async () => {
+  const {viewModel, criteria, bounds, clusters} = await openMap()
+  await bounds[0].answer({bounds: around})
+  await clusters[0].answer({clusters: []})
+  expect(viewModel.isNowhere).toBe(false)
+  criteria.setMaxPrice(1)
+  viewModel.loadSearchCriteria(criteria)
+  await clusters[1].answer({clusters: []})
+  await bounds[1].answer({})
+  expect(viewModel.isNowhere).toBe(true)
+  criteria.setMaxPrice(900_000)
+  viewModel.loadSearchCriteria(criteria)
+  expect(viewModel.isNowhere).toBe(false)
+})
+
 test('a school beside its homes is in sight, and no longer once a district is searched', async () => {
   const criteria = SearchCriteria.newResidential()
   const school = {...AutoSuggestionItem.fromPlace('7', 'Reef School', 'SCHOOL'), latitude: 1.365, longitude: 103.9}

@@ -1,4 +1,4 @@
-import {action, computed, makeObservable, observable, observableRef, type ObservableMap, type ObservableSet} from 'mobx'
+import {action, computed, makeObservable, observable, observableRef, type ObservableMap, type ObservableSet, runInAction} from 'mobx'
 import {Load} from '@/core/loading/Load'
 import type {AppState} from '@/core/older/AppState'
 import {geolocation, type Position} from '@/platform/location'
@@ -92,6 +92,8 @@ export class MapSearchViewModel extends MarkedListViewModel {
   private readonly viewedPins: ObservableSet<string>
   size: Size
   private searched: {place?: string; all?: string} = {}
+  /** No home fits the search, wherever people look. */
+  isNowhere = false
 
   constructor({appState, mapsRepository, listingsRepository, viewedPins, size, hasList = false, ...marks}: MapSearchDependencies) {
     super(marks)
@@ -109,11 +111,13 @@ export class MapSearchViewModel extends MarkedListViewModel {
       clusters: observableRef,
       selectedMarker: observableRef,
       isListOpen: observable,
+      isNowhere: observable,
       zoom: computed,
       markers: computed,
       countInSight: computed,
       moveTo: action,
       look: action,
+      loadSearchCriteria: action,
       setClustersData: action,
       selectClusterMarker: action,
       deselectClusterMarker: action,
@@ -183,8 +187,9 @@ export class MapSearchViewModel extends MarkedListViewModel {
     const last = this.searched
     if (all === last.all) return
     this.searched = {place, all}
+    this.isNowhere = false
     this.deselectClusterMarker()
-    if (place === last.place) void this.loadClusters()
+    if (place === last.place) void this.loadHere()
     else void this.frame()
   }
 
@@ -304,10 +309,23 @@ export class MapSearchViewModel extends MarkedListViewModel {
     if (this.mapBounds.failure) await this.loadClusters()
   }
 
+  private async loadHere() {
+    await this.loadClusters()
+    // Is there nothing here, or nothing at all?
+    if (!this.clusters.length) await this.boundsOfHomes()
+  }
+
+  private async boundsOfHomes(abortController?: AbortController) {
+    const {all} = this.searched
+    const answer = await this.mapsRepository.getMapBound(this.mapParam, {abortController})
+    if (answer.isSuccessful && all === this.searched.all) runInAction(() => void (this.isNowhere = !answer.data.bounds))
+    return answer
+  }
+
   private async whereToLook(abortController: AbortController) {
     const place = this.searchCriteria.autoSuggestionItem
     const [bounds, position] = await Promise.all([
-      this.mapsRepository.getMapBound(this.mapParam, {abortController}),
+      this.boundsOfHomes(abortController),
       // What is listed is little: near the user there may be nothing.
       place || this.hasList ? undefined : knownPosition(),
     ])

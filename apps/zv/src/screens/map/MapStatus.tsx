@@ -9,6 +9,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {markMembers} from '@zv/actions/marks/markMembers'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
+import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import {TextButton} from '@zv/kit/controls/buttons/TextButton'
 import type {SearchMapProps} from './SearchMap'
 
@@ -21,6 +22,8 @@ export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: P
   // Hearts are pressed on the map, too.
   const kept = shortlisted?.filter(({id}) => shortlistedIds.has(id)) ?? []
   const counter = {visible: kept.filter(({isPlaced}) => isPlaced).length, total: kept.length}
+  const {autoSuggestionItem, freetext} = viewModel.searchCriteria
+  const place = autoSuggestionItem ? formatSelectionText(autoSuggestionItem) : freetext
   const {mapFailure, countInSight: count, mapClusters, mapBounds, clusters} = viewModel
   const isFirst = clusters.length === 0 && (mapBounds.isLoading || mapClusters.isLoading || !mapClusters.isLoaded)
   // The list says how many there are.
@@ -33,9 +36,15 @@ export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: P
         ? t('map_search_shortlisted_properties_partial', counter)
         : shortlisted
           ? t('map_search_marker', {count: counter.total, number: counter.total})
-          : count
-            ? t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
-            : t('map_search_none_in_sight')
+          : viewModel.isNowhere
+            ? t('map_search_nowhere')
+            : count
+              ? t(place ? 'map_search_place_in_sight' : 'map_search_in_sight', {
+                  count,
+                  number: formatThousands(count, currentLocale),
+                  place,
+                })
+              : t(place ? 'map_search_place_not_in_sight' : 'map_search_none_in_sight', {place})
   return (
     <View style={styles.place}>
       <LiveView role="status" style={styles.pill}>
