@@ -95,7 +95,7 @@ export function DockedSheet({
         ref={content}
         style={styles.content}
         scrollEventThrottle={100}
-        onScroll={({nativeEvent}) => stop > 0 && isNearEnd(nativeEvent) && onEndNear?.()}
+        onScroll={({nativeEvent}) => isOpen && isNearEnd(nativeEvent) && onEndNear?.()}
       >
         {children}
       </ScrollView>

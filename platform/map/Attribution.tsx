@@ -10,7 +10,9 @@ const styles = StyleSheet.create({
     right: 0,
     // Over everything that is drawn on the map.
     zIndex: 1000,
-    paddingHorizontal: 5,
+    paddingStart: 5,
+    // Maps may have round corners.
+    paddingEnd: 10,
     pointerEvents: 'none',
     fontSize: 10,
     lineHeight: 15,

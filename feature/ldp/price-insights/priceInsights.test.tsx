@@ -70,7 +70,7 @@ test('says how the price stands, by area too, and hands on what it knows', async
   const past = {count: 3, price: figures(1_105_000), psf: figures(2500), lastUsedDuration: 'LAST_1_YEAR'}
   const {askedPast, opened, events} = await open({past})
   await screen.findByTestId('similarListing-text')
-  expect(said('similarListing')).toBe('10% higher than the median of S$ 1M for 2-bedroom condos within 500 m')
+  expect(said('similarListing')).toBe('10% higher than the median of S$ 1M for other 2-bedroom condos within 500 m')
   expect(document.body.textContent).toContain('This home is larger than most of them. By area, it’s about the same.')
   expect(said('pastTransaction')).toBe(
     'About the same as the median of S$ 1.11M paid for 2-bedroom condos in Amber Park in the last 12 months',

@@ -3,27 +3,24 @@ import {Text, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {RetryButton} from '@/core/result-views/RetryButton'
-import {formatThousands} from '@/core/text/numbers'
 import {LiveView} from '@/design-system/internal/Live'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {markMembers} from '@zv/actions/marks/markMembers'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import {TextButton} from '@zv/kit/controls/buttons/TextButton'
+import {inSightText} from './inSightText'
 import type {SearchMapProps} from './SearchMap'
 
 /** Says how many homes are in sight, or why some are missing. */
 export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: Pick<SearchMapProps, 'viewModel' | 'shortlisted'>) {
-  const {t, currentLocale} = useLocale()
+  const {t} = useLocale()
   const styles = useStyles()
   const {mapInfoText} = useAutomationTest().mapSearchScreen
   const {shortlistedIds} = useStore(markMembers).shortListRepository
   // Hearts are pressed on the map, too.
   const kept = shortlisted?.filter(({id}) => shortlistedIds.has(id)) ?? []
   const counter = {visible: kept.filter(({isPlaced}) => isPlaced).length, total: kept.length}
-  const {autoSuggestionItem, freetext} = viewModel.searchCriteria
-  const place = autoSuggestionItem ? formatSelectionText(autoSuggestionItem) : freetext
   const {mapFailure, countInSight: count, mapClusters, mapBounds, clusters} = viewModel
   const isFirst = clusters.length === 0 && (mapBounds.isLoading || mapClusters.isLoading || !mapClusters.isLoaded)
   // The list says how many there are.
@@ -36,15 +33,7 @@ export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: P
         ? t('map_search_shortlisted_properties_partial', counter)
         : shortlisted
           ? t('map_search_marker', {count: counter.total, number: counter.total})
-          : viewModel.isNowhere
-            ? t('map_search_nowhere')
-            : count
-              ? t(place ? 'map_search_place_in_sight' : 'map_search_in_sight', {
-                  count,
-                  number: formatThousands(count, currentLocale),
-                  place,
-                })
-              : t(place ? 'map_search_place_not_in_sight' : 'map_search_none_in_sight', {place})
+          : inSightText(viewModel, count, t)
   return (
     <View style={styles.place}>
       <LiveView role="status" style={styles.pill}>

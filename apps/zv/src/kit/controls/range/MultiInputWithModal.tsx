@@ -106,7 +106,7 @@ function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, wh
           fieldId={id}
           title={label}
           visibility={isListOpen}
-          options={[{code: NO_LIMIT, description: whenOpen}, ...options]}
+          options={[{code: NO_LIMIT, description: t('filter_any')}, ...options]}
           selectedOption={value?.toString() ?? NO_LIMIT}
           onHideRequest={() => setListOpen(false)}
           onPressItem={code => {

@@ -160,7 +160,7 @@ function sectionsOf({listingPrice, transactions, trends}: PriceInsights, {intent
           }
         : {
             headerTitle: t(`past_transactions.transaction_history_no_${isSale ? 'sales' : 'rentals'}_header`),
-            description: t('past_transactions.transaction_history_no_data_description'),
+            description: t('project_insight.none_in_the_past_year'),
           }),
       children: <PastTransactionsSection transactions={transactions} onModalPress={explain} />,
     },

@@ -12,7 +12,6 @@ import {FailureRow} from '@/core/result-views/LoadFailure'
 import {DockedSheet} from '@/core/sheets/DockedSheet'
 import type {SheetHandle} from '@/core/sheets/types'
 import {transformListingTitle} from '@/core/text/masking'
-import {formatThousands} from '@/core/text/numbers'
 import {Divider} from '@/design-system/divider/Divider'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {themedStyles} from '@/design-system/theme/themedStyles'
@@ -27,6 +26,7 @@ import {HeaderHandle} from '@zv/kit/overlays/bottom-sheet/HeaderHandle'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {openListing} from '../../search/results/openListing'
+import {inSightText} from '../inSightText'
 import type {MapSearchViewModel} from '../MapSearchViewModel'
 import {MapCard} from './MapCard'
 import {MapCardSkeleton} from './MapCardSkeleton'
@@ -49,7 +49,7 @@ interface MapBottomSheetProps {
 
 /** The homes of the pin that was pressed or, on some maps, all that are in sight. */
 export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNewLaunch, pageHeight, listHeight}: MapBottomSheetProps) {
-  const {t, currentLocale} = useLocale()
+  const {t} = useLocale()
   const styles = useStyles()
   const navigation = useNavigation<AppNavigation>()
   const {bottom} = useSafeAreaInsets()
@@ -67,9 +67,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
 
   const location = transformListingTitle(data[0]?.localizedTitle)
   const isOfPin = chosen !== undefined || !isListOpen
-  const title = isOfPin
-    ? t('map_search_sheet_title', {count, location})
-    : t('map_search_in_sight', {count, number: formatThousands(count, currentLocale)})
+  const title = isOfPin ? t('map_search_sheet_title', {count, location}) : inSightText(viewModel, count, t)
   const lowest = isListOpen ? listHeight : HEADER + bottom + cardHeight * (count > 1 ? 1.6 : 1)
   const close = () => (chosen ? viewModel.deselectClusterMarker() : viewModel.openList(false))
   const furtherFailure = failure && data.length > 0 && <FailureRow isRow failure={failure} onRetry={() => void viewModel.again()} />
@@ -111,7 +109,7 @@ export const MapBottomSheet = observer(function MapBottomSheet({viewModel, isNew
         failed={FailureRow}
         empty={
           <Text style={styles.empty} {...injectViewId(ids.noResultText)}>
-            {t(isOfPin ? 'map_search_no_result_description' : 'map_search_none_in_sight')}
+            {isOfPin ? t('map_search_no_result_description') : inSightText(viewModel, 0, t)}
           </Text>
         }
       >

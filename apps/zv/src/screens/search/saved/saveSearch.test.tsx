@@ -130,7 +130,7 @@ test.each([
   jest.spyOn(store.referenceDataService, 'getPropertyGroupLabel').mockResolvedValue('All Residential')
   const criteria = flats(['3'])
   criteria.setAutoSuggestionItem(new AutoSuggestionItem({objectType, objectId: '1', displayText}))
-  await act(async () => void (await store.savedSearchViewModel.save(criteria)))
+  await act(() => store.savedSearchViewModel.save(criteria))
   expect(service.sent).toEqual([expect.objectContaining({alertName: name})])
 })
 

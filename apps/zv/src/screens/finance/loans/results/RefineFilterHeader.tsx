@@ -33,6 +33,7 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
     propertyStatus,
   } = useStore(financeMembers).loanResultsFilterViewModel.search
   const report = useLoanResultSegmentEvent('LoanResultsScreen')
+  const share = Math.round((askedAmount / loanAmount - 1) * 1000) / 10
   const home = [
     choiceTexts.propertyType[propertyType],
     ...(loanType === LoanType.NewPurchase ? [choiceTexts.propertyStatus[propertyStatus]] : []),
@@ -46,9 +47,9 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
         <Text typography="body/xs" color="text/active/secondary" {...injectViewId(ids.propertyInfoText)}>
           {home.map(key => t(key)).join(' · ')}
         </Text>
-        {askedAmount > loanAmount ? (
+        {share > 0 ? (
           <Text typography="body/xs" color="text/active/secondary">
-            {t('loan_amount_rounded', {amount: money(askedAmount), share: Math.ceil((askedAmount / loanAmount - 1) * 100)})}
+            {t('loan_amount_rounded', {amount: money(askedAmount), share})}
           </Text>
         ) : null}
       </View>

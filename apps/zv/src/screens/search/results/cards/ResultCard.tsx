@@ -44,7 +44,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
         onPress={() => open()}
         {...injectGroupId(listingTestIds?.listingCardCta)}
       >
-        <View>
+        <View style={contactSheetRef && hasHeader ? undefined : cardStyles.pictures}>
           <ListingImage
             key={item.listId}
             id={{...listingTestIds, image: id}}
@@ -57,7 +57,6 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
             isNewCounter
             index={activeImageIndex}
             onIndexChange={setActiveImageIndex}
-            style={contactSheetRef && hasHeader ? undefined : cardStyles.pictures}
           />
           <CardImageOverlay listing={item} actions={props} isBesidePile={hasPhotoStack} />
           {hasPhotoStack ? <CardPhotoStack listing={item} currentPage={currentPage} onShow={setActiveImageIndex} /> : null}
