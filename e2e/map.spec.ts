@@ -19,7 +19,7 @@ for (const {market, typed, price, next, nextPlace} of journeys) {
     const map = page.getByRole('region', {name: 'Map view'})
     const cluster = map.getByRole('button', {name: /^\d+ listings$/})
     const pin = map.getByRole('button', {name: price})
-    const inSight = page.getByText(/^[\d,]+ listings? in this area$/)
+    const inSight = page.getByText(/^[\d,]+ listings? for “.+” here$/)
 
     await page.getByRole('button', {name: /^Search by/}).tap()
     await field.fill(typed)
