@@ -41,6 +41,8 @@ function ascLister({id}: {id: string}, asker: Asker) {
       ...agency,
       address: {formattedAddress: '12 Jalan Ampang, 50450 Kuala Lumpur'},
       logo: mediaOf(template(answering.origin, agency.pictures, 'logo')),
+      // Some agencies have given no picture.
+      image: Number(agency.id) % 3 ? mediaOf(template(answering.origin, agency.pictures, 'logo')) : null,
     },
   }
 }
@@ -48,44 +50,72 @@ function ascLister({id}: {id: string}, asker: Asker) {
 const PAGE_SIZE = 20
 
 function organisation({id}: {id: string}, {world, call: {answering}}: Asker) {
-  const developer = developers.find(known => known.id === id)
-  if (!developer) throw new ServiceRefusal(404, 'There is no such developer')
+  const place = developers.findIndex(known => known.id === id)
+  if (place < 0) throw new ServiceRefusal(404, 'There is no such developer')
+  const developer = developers[place]
   const projects = world.markets.my.listings.filter(home => home.subType === 'PROJ' && organisationOf(home)?.id === id)
+  // Every third belongs to a larger company, and tells less of itself.
+  const isPart = place % 3 === 2
   return {
     ...developer,
+    license: isPart ? null : `${14000 + place}/06-2027/0553`,
     logo: mediaOf(template(answering.origin, developer.pictures, 'logo')),
-    description: `<p>${developer.name} builds homes across Malaysia.</p>`,
+    image: null,
+    root: isPart ? {id: developers[0].id} : null,
+    description: isPart ? null : `<p>${developer.name} builds homes across Malaysia.</p>`,
     website: `https://${id}.example`,
-    shareLink: `https://kelmora.example/developer/${id}`,
+    shareLink: isPart ? null : `https://kelmora.example/developer/${id}`,
     address: {formattedAddress: '1 Jalan Sultan Ismail, 50250 Kuala Lumpur'},
     contact: {
       phones: [
         {number: '+60320011200', label: 'office'},
         {number: '+60110021200', label: 'whatsapp'},
       ],
+      emails: [`sales@${id}.example`],
     },
-    properties({pageToken, pageSize = PAGE_SIZE}: {pageToken?: string; pageSize?: number}, asker: Asker) {
-      const start = Number(pageToken ?? 0)
-      const end = start + pageSize
+    /** Pages are counted from 1. */
+    properties({pageToken, pageSize}: {pageToken?: string | null; pageSize?: number | null}, asker: Asker) {
+      const page = Number(pageToken ?? 1)
+      if (!Number.isSafeInteger(page) || page < 1) throw new ServiceRefusal(400, `"${pageToken}" is no page`)
+      const size = pageSize ?? PAGE_SIZE
       return {
-        items: projects.slice(start, end).map(home => listingRecord(home, asker)),
+        items: projects.slice((page - 1) * size, page * size).map(home => listingRecord(home, asker)),
         totalCount: projects.length,
-        nextPageToken: end < projects.length ? String(end) : null,
+        nextPageToken: page * size < projects.length ? String(page + 1) : null,
       }
     },
   }
 }
 
-/** Agents and developers, as their own pages show them. */
+/** Agents and developers, as their own pages show them: records of their own, which tell more than those of a listing. */
 export const listers: Topic = {
   types: `
-    type SocialMedia { label: String, link: String }
-    extend type Lister {
-      jobTitle: String, description: String, startWorkDate: String, socialMedias: [SocialMedia], specialistLocations: [PlaceNames]
-      specialistPropertyTypes: [String!], shareLink: String, organisation: Organisation
+    type ProfileAddress { formattedAddress: String }
+    type ProfilePhone { number: String, label: String }
+    type ProfileLink { label: String, link: String }
+    type ProfileArea { level1: String, level2: String }
+
+    type AgentReach { phones: [ProfilePhone], emails: [String], bbms: [String] }
+    type AgencyPicture { url: String, urlTemplate: String }
+    type AgencyOfAgent {
+      id: ID, license: String, address: ProfileAddress, name: String, logo: AgencyPicture, image: AgencyPicture, color: String
     }
-    extend type Organisation { shareLink: String, root: Organisation, properties(pageSize: Int, pageToken: String): ListingPage }
-    extend type Query { ascLister(id: String!): Lister, organisation(id: String!): Organisation }
+    type AgentProfileRecord {
+      id: ID, type: String, name: String, license: String, description: String, jobTitle: String, contact: AgentReach, image: Media
+      socialMedias: [ProfileLink], website: String, shareLink: String, startWorkDate: String, specialistLocations: [ProfileArea]
+      specialistPropertyTypes: [String], organisation: AgencyOfAgent
+    }
+
+    type DeveloperReach { phones: [ProfilePhone], emails: [String] }
+    type DeveloperPicture { type: String, url: String, thumbnailUrl: String, urlTemplate: String }
+    type DeveloperRoot { id: ID }
+    type DeveloperProjects { items: [Listing], totalCount: Int, nextPageToken: String }
+    type DeveloperProfileRecord {
+      id: ID, type: String, name: String, license: String, website: String, logo: Media, address: ProfileAddress, description: String
+      image: DeveloperPicture, root: DeveloperRoot, contact: DeveloperReach, shareLink: String
+      properties(pageSize: Int, pageToken: String): DeveloperProjects
+    }
+    extend type Query { ascLister(id: String!): AgentProfileRecord, organisation(id: String!): DeveloperProfileRecord }
   `,
   answers: {ascLister, organisation},
 }
