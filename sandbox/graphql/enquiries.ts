@@ -1,14 +1,16 @@
 import type {Listing} from '../data/types.ts'
 import {ownerOf} from '../state/accounts.ts'
 import {type Asker, ServiceRefusal} from './Asker.ts'
+import {known} from './known.ts'
 import {developers} from './organisations.ts'
 import type {Topic} from './Topic.ts'
 
 interface Enquiry {
   id: string
   input?: {email?: string; name?: string; phone?: string; message?: string}
+  sectionType?: number | null
   intents?: string[]
-  leadManagement?: {leadSourceAction?: string; leadIntent?: string; listerId?: string}
+  leadManagement?: {listerId?: string; listerRole?: string; leadSourceAction?: string; leadSourcePage?: string; leadIntent?: string}
 }
 
 interface Addressee {
@@ -17,12 +19,24 @@ interface Addressee {
   home?: Listing
 }
 
-const ways: Record<string, string> = {call: 'Call', whatsapp: 'WhatsApp'}
+const ways = {call: 'Call', whatsapp: 'WhatsApp', email: 'contact_form'}
+const reasons = ['price_deal_discount', 'unit_availability', 'floor_plans', 'brochures']
+
+/** Whoever counts leads later on finds nothing under words of somebody's own. */
+function wayOf({sectionType, intents, leadManagement: lead}: Enquiry) {
+  if (sectionType) known(['1', '2'], String(sectionType), 'sectionType')
+  for (const intent of intents ?? []) known(reasons, intent, 'intents')
+  known(['agent'], lead?.listerRole, 'listerRole')
+  known(['SRP', 'LDP', 'APP'], lead?.leadSourcePage, 'leadSourcePage')
+  known(['BUY', 'RENT', 'OTHER'], lead?.leadIntent, 'leadIntent')
+  return ways[known(['call', 'whatsapp', 'email'], lead?.leadSourceAction, 'leadSourceAction') ?? 'email']
+}
 
 /** Every contact is told here. Only what has a message is sent on. */
 function take(enquiry: Enquiry, {name, agentId, home}: Addressee, asker: Asker) {
   const {input, intents, leadManagement} = enquiry
   const {users, deliver} = asker.world
+  const enquiryType = wayOf(enquiry)
   if (input?.message) {
     const letter = [input.message, intents?.join(', '), input.name, input.email, input.phone].filter(Boolean).join('\n')
     deliver(name, home ? `Enquiry about ${home.project.name.en}` : 'Enquiry', letter)
@@ -30,7 +44,7 @@ function take(enquiry: Enquiry, {name, agentId, home}: Addressee, asker: Asker) 
   users.add('enquiry', asker.isKnown ? ownerOf(asker.account) : '', {
     listingId: home?.id,
     agentId,
-    enquiryType: ways[leadManagement?.leadSourceAction ?? ''] ?? 'contact_form',
+    enquiryType,
     leadIntent: leadManagement?.leadIntent,
     actionFrom: 'kelmora',
     createdOn: new Date().toISOString(),
@@ -48,13 +62,14 @@ export const enquiries: Topic = {
       userId: String, comId: String, listerId: String, listerRole: String
       leadSourceAction: String, leadSourcePage: String, leadIntent: String, platform: String
     }
-    type EnquiryAnswer { code: String, message: String, statusCode: Int, userExists: Boolean }
+    type ListingEnquired { code: String, message: String, statusCode: Int, userExists: Boolean }
+    type Enquired { code: String, message: String, statusCode: Int }
     extend type Mutation {
       enquireListing(
         id: String!, appId: String!, input: EnquireInput, sectionType: Int, intents: [String], leadManagement: LeadManagement
-      ): EnquiryAnswer
-      enquireLister(id: String!, appId: String!, input: EnquireInput, leadManagement: LeadManagement): EnquiryAnswer
-      enquireOrganisation(id: String!, appId: String!, input: EnquireInput): EnquiryAnswer
+      ): ListingEnquired
+      enquireLister(id: String!, appId: String!, input: EnquireInput, leadManagement: LeadManagement): Enquired
+      enquireOrganisation(id: String!, appId: String!, input: EnquireInput): Enquired
     }
   `,
   answers: {

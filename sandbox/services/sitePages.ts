@@ -27,16 +27,18 @@ export const sitePages: Answers = {
     const token = /^Bearer (.+)/.exec(context.req.header('authorization') ?? '')?.[1] ?? getCookie(context, 'auth_at')
     const session = world.users.all('session').find(({accessToken}) => token === accessToken)
     const account = session && accountOfSession(world.users, session)
-    // Of the pages of projects and homes there is one sample each.
+    const article = /^property-guides\/(.+)$/.exec(param('name'))?.[1]
+    // Of the pages of projects, homes and articles there is one sample each.
     const name = param('name')
       .replace(/^project\/.*-\d+$/, 'project')
       .replace(/^property\/\d+\/calculator\/?$/, 'calculator')
+      .replace(/^property-guides\/.+$/, 'property-guides')
     // The bundler answers no frames, so what they ask goes past it.
     const services = new URL(answering.origin)
     if (services.protocol === 'http:') services.port = context.env?.incoming?.socket?.localPort ?? services.port
     const page = samplePage({
       name,
-      article: articleTitle(context.req.query('article')),
+      article: articleTitle(article),
       address: `${answering.origin}/pages/${param('locale')}/${name}`,
       services: services.origin,
       language: param('locale') === 'th-TH' ? 'th' : 'en',
