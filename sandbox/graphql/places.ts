@@ -6,6 +6,7 @@ import type {PlacedProject} from '../data/types.ts'
 export interface NamedPlace {
   /** A state's, district's or area's code, or the id of a building. */
   placeId: string
+  /** By which the register of sales and newer questions know it. */
   nanoId: string
   /** Of the place around it. */
   parentNanoId?: string
@@ -14,43 +15,14 @@ export interface NamedPlace {
 }
 
 const {regions} = placesOf.my
-const named = (placeId: string, parentNanoId: string | undefined, names: NamedPlace['names'], holds: NamedPlace['holds']): NamedPlace => ({
+const nanoIdOf = (placeId: string) => `loc_${placeId}`
+const named = (placeId: string, parentId: string | undefined, names: NamedPlace['names'], holds: NamedPlace['holds']): NamedPlace => ({
   placeId,
-  nanoId: placeId,
-  parentNanoId,
+  nanoId: nanoIdOf(placeId),
+  parentNanoId: parentId && nanoIdOf(parentId),
   names,
   holds,
 })
-
-function placesIn(): NamedPlace[] {
-  const of = ({en}: LocalName) => en
-  return [
-    ...regions.flatMap(region => {
-      const level1 = of(region.name)
-      const codes = region.districts.map(({code}) => code)
-      return [
-        named(region.code, undefined, {level1}, ({district}) => codes.includes(district)),
-        ...region.districts.flatMap(district => {
-          const level2 = of(district.name)
-          return [
-            named(district.code, region.code, {level1, level2}, project => project.district === district.code),
-            ...district.areas.map(({code, name}) =>
-              named(code, district.code, {level1, level2, level3: of(name)}, ({area}) => area === code),
-            ),
-          ]
-        }),
-      ]
-    }),
-    ...projectsOf.my.map(project =>
-      named(
-        String(project.id),
-        project.area ?? project.district,
-        {...namesAround(project), level50: of(project.name)},
-        other => other === project,
-      ),
-    ),
-  ]
-}
 
 /** State, district and area of a building. */
 export function namesAround({district, area}: PlacedProject) {
@@ -62,5 +34,38 @@ export function namesAround({district, area}: PlacedProject) {
   }
 }
 
-/** Every place that a search can name, by its id. */
-export const placesById: ReadonlyMap<string, NamedPlace> = new Map(placesIn().map(place => [place.placeId, place]))
+export const placeOfProject = (project: PlacedProject) =>
+  named(
+    String(project.id),
+    project.area ?? project.district,
+    {...namesAround(project), level50: project.name.en},
+    other => other === project,
+  )
+
+const of = ({en}: LocalName) => en
+
+/** States, what lies in them, and all buildings. */
+export const places: readonly NamedPlace[] = [
+  ...regions.flatMap(region => {
+    const level1 = of(region.name)
+    const codes = region.districts.map(({code}) => code)
+    return [
+      named(region.code, undefined, {level1}, ({district}) => codes.includes(district)),
+      ...region.districts.flatMap(district => {
+        const level2 = of(district.name)
+        return [
+          named(district.code, region.code, {level1, level2}, project => project.district === district.code),
+          ...district.areas.map(({code, name}) =>
+            named(code, district.code, {level1, level2, level3: of(name)}, ({area}) => area === code),
+          ),
+        ]
+      }),
+    ]
+  }),
+  ...projectsOf.my.map(placeOfProject),
+]
+
+/** Every place that a search can name, by either of its ids. */
+export const placesById: ReadonlyMap<string, NamedPlace> = new Map(
+  places.flatMap(place => [place.placeId, place.nanoId].map(id => [id, place] as const)),
+)

@@ -1,10 +1,10 @@
 import {placesOf} from '../data/places.ts'
-import type {Listing, PlacedProject} from '../data/types.ts'
+import type {Listing} from '../data/types.ts'
 import type {World} from '../state/World.ts'
 import type {Asker} from './Asker.ts'
 import {channelOf} from './offer.ts'
-import {namesAround, placesById} from './places.ts'
-import {snapshotOf} from './sales.ts'
+import {type NamedPlace, placeOfProject, placesById} from './places.ts'
+import {levelOf, locationOf, placesAround, snapshotOf} from './sales.ts'
 import type {Topic} from './Topic.ts'
 
 /** The homes that somebody has opened, the last one first, as the app's analytics tells. */
@@ -26,21 +26,30 @@ function byFrequency(values: string[]): string[] {
   return [...counts].toSorted(([, a], [, b]) => b - a).map(([value]) => value)
 }
 
-const levels = ['level1', 'level2', 'level3'] as const
-
-function placeItem(id: string, locationLevel: number, title: string, project: PlacedProject) {
-  const names = namesAround(project)
-  const around = levels.slice(0, locationLevel - 1).flatMap((level, index) => {
-    const name = names[level]
-    return name ? {id: `${level}-${name}`, locationLevel: index + 1, name: {displayName: {enGB: name}}} : []
-  })
-  return {id, globalId: id, title, locationLevel, associateLocations: around}
+/** A place under both its ids: homes are searched by the one, past sales by the other. */
+function recommended(place: NamedPlace) {
+  const {id: globalId, name, locationType, associateLocations} = locationOf(place)
+  const around = new Map(placesAround(place).map(parent => [parent.nanoId, parent]))
+  return {
+    id: place.placeId,
+    globalId,
+    type: place.names.level50 ? 'property' : 'location',
+    title: name.displayName.enGB,
+    label: place.names.level50 ? 'Building' : 'Area',
+    locationType,
+    locationLevel: levelOf(place),
+    multilanguageTitle: name.displayName,
+    associateLocations: associateLocations.map(location => {
+      const parent = around.get(location.id)
+      return {...location, legacyId: parent?.placeId, legacyPlaceId: parent?.placeId, locationLevel: parent && levelOf(parent)}
+    }),
+  }
 }
 
 const isNear = (home: Listing, viewed?: Listing) => home.project.district === viewed?.project.district
 
 /** Places like those of the homes that somebody has looked at; for everybody else the areas with the most homes for sale. */
-function locationRecommendations({userId, count}: {userId: string; count: number}, {world}: Asker) {
+function locationRecommendations({userId, count = 6}: {userId: string; count?: number}, {world}: Asker) {
   const viewed = viewedBy(userId, world)
   const channel = viewed[0] && channelOf(viewed[0]) === 'rent' ? 'rent' : 'sale'
   const regionOf = ({project}: Listing) => placesOf.my.regionOfDistrict(project.district)
@@ -53,11 +62,8 @@ function locationRecommendations({userId, count}: {userId: string; count: number
   const projects = [...new Set(near.map(({project}) => project))]
   // People say "George Town", not "Timur Laut".
   const areas = byFrequency(homes.flatMap(({project}) => project.area ?? [])).slice(0, count)
-  const cities = areas.map(code => {
-    const inside = projects.find(({area}) => area === code)!
-    return placeItem(code, 3, placesOf.my.area(code)!.name.en, inside)
-  })
-  const buildings = projects.slice(0, count).map(project => placeItem(String(project.id), 4, project.name.en, project))
+  const cities = areas.map(code => recommended(placesById.get(code)!))
+  const buildings = projects.slice(0, count).map(project => recommended(placeOfProject(project)))
   const groups = [...(viewed.length ? [{locationType: 'property', items: buildings}] : []), {locationType: 'city', items: cities}]
   return {
     channel,
@@ -65,9 +71,7 @@ function locationRecommendations({userId, count}: {userId: string; count: number
     recommendations: groups,
     /** Of the places that come first, in their order; a place without sales has an empty one. */
     transactions: ({transactionConfig}: {transactionConfig: {propertyCategoryType: string}}) => ({
-      items: groups[0].items.map(({id}) =>
-        placesById.has(id) ? (snapshotOf({locationId: id, propertyConfig: transactionConfig}) ?? {}) : {},
-      ),
+      items: groups[0].items.map(({globalId}) => snapshotOf({locationId: globalId, propertyConfig: transactionConfig}) ?? {}),
     }),
   }
 }
@@ -75,17 +79,20 @@ function locationRecommendations({userId, count}: {userId: string; count: number
 /** Places for people who have none in mind. */
 export const recommendations: Topic = {
   types: `
-    type AssociateName { displayName: DisplayName }
-    type AssociatePlace { id: String, locationLevel: Int, name: AssociateName }
-    type RecommendedPlace { id: ID!, globalId: String, title: String, locationLevel: Int, associateLocations: [AssociatePlace] }
-    type RecommendedPlaces { locationType: String, items: [RecommendedPlace] }
-    type TransactionSnapshots { items: [TransactionSnapshot] }
-    input TransactionConfigInput { propertyCategoryType: String! }
-    type LocationRecommendations {
-      channel: String, type: String, recommendations: [RecommendedPlaces]
-      transactions(transactionConfig: TransactionConfigInput!): TransactionSnapshots
+    type PlaceNearby { id: ID, legacyId: String, locationType: String, legacyPlaceId: String, locationLevel: Int, name: SoldTitle }
+    type RecommendedPlace {
+      id: ID, globalId: String, type: String, title: String, label: String, locationType: String, locationLevel: Int
+      multilanguageTitle: Words, associateLocations: [PlaceNearby]
     }
-    extend type Query { locationRecommendations(userId: String!, count: Int!): LocationRecommendations }
+    type RecommendedPlaces { locationType: String, items: [RecommendedPlace] }
+    type RecommendedFigures { price: SoldSpread, pricePerSqft: SoldSpread, transactionWindow: SoldWindow }
+    type AllRecommendedFigures { items: [RecommendedFigures] }
+    input TransactionConfigInput { propertyCategoryType: String }
+    type Recommendations {
+      channel: String, type: String, recommendations: [RecommendedPlaces]
+      transactions(transactionConfig: TransactionConfigInput!): AllRecommendedFigures
+    }
+    extend type Query { locationRecommendations(userId: String!, count: Int): Recommendations }
   `,
   answers: {locationRecommendations},
 }

@@ -2,7 +2,8 @@ import {type Transaction, transactionsOf} from '../answers/transactions.ts'
 import {isOfType, propertyTypesOf, projectsOf} from '../data/projects.ts'
 import type {PlacedProject} from '../data/types.ts'
 import {ServiceRefusal} from './Asker.ts'
-import {namesAround, type NamedPlace, placesById as placesOnOffer} from './places.ts'
+import {known} from './known.ts'
+import {type NamedPlace, placeOfProject, places as placesOnOffer} from './places.ts'
 import {median, monthly, type Sale, spread, yearsAgo} from './saleFigures.ts'
 import type {Topic} from './Topic.ts'
 import {unoffered} from './unoffered.ts'
@@ -10,73 +11,101 @@ import {unoffered} from './unoffered.ts'
 const ROOT = 'ctr_23684'
 const WINDOW_YEARS = 3
 
+const categories = ['RESIDENTIAL', 'COMMERCIAL', 'INDUSTRIAL', 'LAND', 'AGRICULTURE'] as const
+const kinds = ['STATE', 'CITY', 'TOWNSHIP', 'PROPERTY_NAME'] as const
+const tenures = ['FREEHOLD', 'LEASEHOLD'] as const
+
+/** What isn't asked for may be null, or left out. */
 interface Config {
-  tenure?: string
-  floors?: string
-  minPrice?: number
-  maxPrice?: number
-  minBuiltUpSize?: number
-  maxBuiltUpSize?: number
-  minLandArea?: number
-  maxLandArea?: number
-  minBedrooms?: number
-  maxBedrooms?: number
-  propertyCategoryType?: string
-  buildingTypeGroupSlug?: string
+  tenure?: string | null
+  floors?: string | null
+  minPrice?: number | null
+  maxPrice?: number | null
+  minBuiltUpSize?: number | null
+  maxBuiltUpSize?: number | null
+  minLandArea?: number | null
+  maxLandArea?: number | null
+  minBedrooms?: number | null
+  maxBedrooms?: number | null
+  propertyCategoryType?: string | null
+  buildingTypeGroupSlug?: string | null
 }
 
 interface Asked {
   locationId: string
   propertyConfig: Config
-  sortBy?: string
-  page?: number
-  pageSize?: number
+  sortBy?: string | null
+  page?: number | null
+  pageSize?: number | null
 }
 
 interface PlacesAsked {
-  keyword: string
-  pageSize?: number
-  locationTypes?: string[]
-  transactionPropertyCategoryType?: string
+  keyword?: string | null
+  pageSize?: number | null
+  sort?: string | null
+  locationTypes?: string[] | null
+  transactionPropertyCategoryType?: string | null
 }
 
-const levels = ['level50', 'level3', 'level2', 'level1'] as const
-const kinds = {level1: 'STATE', level2: 'CITY', level3: 'TOWNSHIP', level50: 'PROPERTY_NAME'} as const
-const levelOf = ({names}: NamedPlace) => levels.find(level => names[level])!
-
 const projects = [...projectsOf.my, ...unoffered]
+const projectsById = new Map(projects.map(project => [String(project.id), project]))
 
-const placesById = new Map([
-  ...placesOnOffer,
-  ...unoffered.map((project): [string, NamedPlace] => {
-    const placeId = String(project.id)
-    const names = {...namesAround(project), level50: project.name.en}
-    return [placeId, {placeId, nanoId: placeId, names, holds: other => other === project}]
-  }),
-])
+const places = [...placesOnOffer, ...unoffered.map(placeOfProject)]
+const placesById = new Map(places.map(place => [place.nanoId, place]))
 
-const nameOf = (text?: string) => ({displayName: {enGB: text}, slugifiedName: {enGB: text}, newLaunchName: {enGB: null}})
+/** Towers are known by their names. Houses stand in townships, which have streets. */
+function kindOf({placeId, names}: NamedPlace): (typeof kinds)[number] {
+  const project = projectsById.get(placeId)
+  if (project) return project.group === 'N' ? 'PROPERTY_NAME' : 'TOWNSHIP'
+  return names.level2 ? 'CITY' : 'STATE'
+}
 
-/** A place, and those around it from the smallest. */
-function locationOf(place: NamedPlace) {
-  const own = levelOf(place)
-  const around = levels.slice(levels.indexOf(own) + 1).flatMap(level => {
-    const name = place.names[level]
-    return name ? {id: `${level}-${name}`, locationType: kinds[level], associationType: 'PARENT', name: nameOf(name)} : []
-  })
-  const project = own === 'level50' ? projects.find(({id}) => String(id) === place.placeId) : undefined
-  const property = project && {propertyType: {name: nameOf(typeName(project))}, tenure: {name: nameOf(tenureName(project))}}
+const ownName = ({names}: NamedPlace) => (names.level50 ?? names.level3 ?? names.level2 ?? names.level1)!
+
+/** The place's level, as the names of places are numbered. */
+export const levelOf = ({names}: NamedPlace) => (names.level50 ? 50 : names.level3 ? 3 : names.level2 ? 2 : 1)
+
+const nameOf = (text: string) => ({displayName: {enGB: text}, slugifiedName: {enGB: slugOf(text)}, newLaunchName: {enGB: null}})
+const slugOf = (text: string) => text.toLowerCase().replaceAll(/[^a-z0-9]+/g, '-')
+
+const world = [
+  {id: 'con_3', locationType: 'CONTINENT', associationType: 'PARENT', name: nameOf('Asia')},
+  {id: ROOT, locationType: 'COUNTRY', associationType: 'PARENT', name: nameOf('Malaysia')},
+]
+
+/** All that a place lies in, from the largest. */
+export function placesAround({parentNanoId}: NamedPlace): NamedPlace[] {
+  const parent = placesById.get(parentNanoId ?? '')
+  return parent ? [...placesAround(parent), parent] : []
+}
+
+export const locationOf = (place: NamedPlace) => ({
+  id: place.nanoId,
+  locationType: kindOf(place),
+  name: nameOf(ownName(place)),
+  associateLocations: [
+    ...world,
+    ...placesAround(place).map(around => ({
+      id: around.nanoId,
+      locationType: kindOf(around),
+      associationType: 'PARENT',
+      name: nameOf(ownName(around)),
+    })),
+  ],
+})
+
+/** What a typed name may mean, with the facts of a building. */
+function suggestionOf(place: NamedPlace) {
+  const project = projectsById.get(place.placeId)
   return {
-    property,
-    id: place.placeId,
+    ...locationOf(place),
     nanoId: place.nanoId,
-    locationType: kinds[own],
-    name: nameOf(place.names[own]),
-    associateLocations: around,
+    administrativeLevel: levelOf(place),
+    property: project && {propertyType: {name: nameOf(typeName(project))}, tenure: {name: nameOf(tenureName(project))}},
   }
 }
 
-function categoryOf({group, type, commercial}: PlacedProject): string {
+function categoryOf({group, type, commercial}: PlacedProject): (typeof categories)[number] {
   if (type === 'ALAND') return 'AGRICULTURE'
   if (type.endsWith('LAND')) return 'LAND'
   if (group === 'I') return 'INDUSTRIAL'
@@ -104,16 +133,22 @@ const registered = (project: PlacedProject, now: Date): Transaction[] =>
       : paid,
   )
 
+const isOfGroup = (project: PlacedProject, slug: string) => project.group === slug || isOfType(project, slug)
+
 export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, from = yearsAgo(now, WINDOW_YEARS)): Sale[] {
   const place = placesById.get(locationId)
   if (!place && locationId !== ROOT) throw new ServiceRefusal(404, `Location ${locationId} not found`)
-  const category = asked.propertyCategoryType ?? 'RESIDENTIAL'
+  const category = known(categories, asked.propertyCategoryType, 'propertyCategoryType') ?? 'RESIDENTIAL'
+  const tenure = known(tenures, asked.tenure, 'tenure')
+  const floors = known(['1', '2', '3'], asked.floors, 'floors')
+  const slug = asked.buildingTypeGroupSlug
+  if (slug && !projects.some(project => isOfGroup(project, slug))) throw new ServiceRefusal(400, `There is no type of building "${slug}"`)
   const fits = (project: PlacedProject) =>
     (!place || place.holds(project)) &&
     categoryOf(project) === category &&
-    (!asked.buildingTypeGroupSlug || project.group === asked.buildingTypeGroupSlug || isOfType(project, asked.buildingTypeGroupSlug)) &&
-    (!asked.floors || holdsFloors(project, asked.floors)) &&
-    (!asked.tenure || project.tenure.startsWith(asked.tenure === 'FREEHOLD' ? 'F' : 'L'))
+    (!slug || isOfGroup(project, slug)) &&
+    (!floors || holdsFloors(project, floors)) &&
+    (!tenure || tenureName(project) === tenure)
   return projects.filter(fits).flatMap(project =>
     registered(project, now)
       .filter(
@@ -130,7 +165,7 @@ export function salesIn({locationId, propertyConfig: asked}: Asked, now: Date, f
 
 export const typeName = ({group, type}: PlacedProject) =>
   propertyTypesOf.my.find(({code}) => code === group)?.types.find(({code}) => code === type)?.name.en ?? 'Home'
-const tenureName = ({tenure}: PlacedProject) => (tenure === 'F' ? 'FREEHOLD' : 'LEASEHOLD')
+const tenureName = ({tenure}: PlacedProject): (typeof tenures)[number] => (tenure === 'F' ? 'FREEHOLD' : 'LEASEHOLD')
 
 function rolledUp(sales: Sale[]) {
   const byProject = Map.groupBy(sales, ({project}) => project)
@@ -142,14 +177,15 @@ function rolledUp(sales: Sale[]) {
     medianPrice: median(sold.map(({paid}) => paid.transactedPrice)),
     medianPricePerSqft: median(sold.map(({paid}) => paid.psf ?? 0)),
     transactionCount: sold.length,
-    location: locationOf(placesById.get(String(project.id))!),
+    location: locationOf(placeOfProject(project)),
   }))
 }
 
 const single = ({project, paid}: Sale) => ({
   __typename: 'TransactionSearchDetail',
-  location: locationOf(placesById.get(String(project.id))!),
-  saleDate: paid.contractDate,
+  location: locationOf(placeOfProject(project)),
+  // Some registers tell the time, too.
+  saleDate: project.id % 2 ? paid.contractDate : `${paid.contractDate}T04:00:00.000Z`,
   area: paid.city,
   landAreaSqft: paid.areaSqft ? paid.landAreaSqft : null,
   lotSizeSqft: paid.areaSqft ? null : paid.landAreaSqft,
@@ -168,15 +204,16 @@ const single = ({project, paid}: Sale) => ({
 
 type RolledUp = ReturnType<typeof rolledUp>[number]
 
-const orders: Record<string, (item: RolledUp) => number> = {
-  'transaction-count': ({transactionCount}) => transactionCount,
-  'median-price': ({medianPrice}) => medianPrice ?? 0,
-  'median-psf': ({medianPricePerSqft}) => medianPricePerSqft ?? 0,
+const orders = {
+  'transaction-count': ({transactionCount}: RolledUp) => transactionCount,
+  'median-price': ({medianPrice}: RolledUp) => medianPrice ?? 0,
+  'median-psf': ({medianPricePerSqft}: RolledUp) => medianPricePerSqft ?? 0,
 }
+const orderNames = Object.keys(orders).flatMap(order => [`${order}-desc`, `${order}-asc`])
 
 function sorted(items: RolledUp[], sortBy = 'transaction-count-desc') {
-  const [, order, direction] = /^(.+)-(asc|desc)$/.exec(sortBy) ?? []
-  const valueOf = orders[order] ?? orders['transaction-count']
+  const [, order, direction] = /^(.+)-(asc|desc)$/.exec(sortBy)!
+  const valueOf = orders[order as keyof typeof orders]
   return items.toSorted((a, b) => (direction === 'asc' ? 1 : -1) * (valueOf(a) - valueOf(b)))
 }
 
@@ -188,8 +225,8 @@ export function snapshotOf(asked: Pick<Asked, 'locationId' | 'propertyConfig'>, 
   if (!sold.length) return undefined
   return {
     totalTransaction: sold.length,
-    price: spread(sold, now, paid => paid.transactedPrice),
-    pricePerSqft: spread(sold, now, paid => paid.psf ?? 0),
+    price: spread(sold, paid => paid.transactedPrice),
+    pricePerSqft: spread(sold, paid => paid.psf ?? 0),
     transactionWindow: windowOf(now),
     trendingMedianPricePerSqft: monthly(sold, now),
   }
@@ -198,61 +235,73 @@ export function snapshotOf(asked: Pick<Asked, 'locationId' | 'propertyConfig'>, 
 /** What homes really sold for, place by place. */
 export const sales: Topic = {
   types: `
-    type DisplayName { enGB: String }
-    type LocationName { displayName: DisplayName, slugifiedName: DisplayName, newLaunchName: DisplayName }
-    type AssociateLocation { id: String, locationType: String, associationType: String, name: LocationName }
-    type NamedType { name: LocationName }
-    type BuildingFacts { propertyType: NamedType, tenure: NamedType }
-    type TransactionLocation {
-      id: String, nanoId: String, locationType: String, name: LocationName, associateLocations: [AssociateLocation], property: BuildingFacts
-    }
+    type SoldTitle { displayName: Words }
+    type SoldTitles { displayName: Words, slugifiedName: Words, newLaunchName: Words }
+
+    type ProjectSurroundings { id: ID, locationType: String, associationType: String, name: SoldTitles }
+    type SoldProject { id: ID, locationType: String, name: SoldTitles, associateLocations: [ProjectSurroundings] }
     type RollUpTransactionItem {
       agricultureTypes: [String], buildingTypes: [String], medianPrice: Float, medianPricePerSqft: Float, tenures: [String]
-      transactionCount: Int, location: TransactionLocation
+      transactionCount: Int, location: SoldProject
     }
+
+    type SoldSurroundings { id: ID, locationType: String, associationType: String, name: SoldTitle }
+    type SoldPlace { id: ID, locationType: String, associateLocations: [SoldSurroundings] }
     type TransactionSearchDetail {
-      location: TransactionLocation, saleDate: String, area: String, landAreaSqft: Float, lotSizeSqft: Float, price: Float, pricePerSqft: Float
+      location: SoldPlace, saleDate: String, area: String, landAreaSqft: Float, lotSizeSqft: Float, price: Float, pricePerSqft: Float
       bedrooms: Int, buildingType: String, buildingSubType: String, builtUpSqft: Float, floors: Int, street: String, tenure: String
       propertyCategoryType: String, agricultureType: String
     }
-    union TransactionItem = RollUpTransactionItem | TransactionSearchDetail
-    type TransactionWindow { from: String, to: String }
-    type TransactionMeta { totalCount: Int, totalTransaction: Int, pageSize: Int }
-    type TransactionPage { items: [TransactionItem], transactionWindow: TransactionWindow, meta: TransactionMeta }
-    type MedianSpread { lower: Float, median: Float, n: Int, upper: Float, yoy: Float }
-    type MonthlyMedian { medianPrice: Float, month: String, n: Int, values: [Float] }
-    type TransactionSnapshot {
-      totalTransaction: Int, price: MedianSpread, pricePerSqft: MedianSpread, transactionWindow: TransactionWindow
-      trendingMedianPricePerSqft: [MonthlyMedian]
+
+    union SoldRow = RollUpTransactionItem | TransactionSearchDetail
+    type SoldWindow { from: String, to: String }
+    type SoldCounts { totalCount: Int, totalTransaction: Int, pageSize: Int }
+    type SoldRows { items: [SoldRow], transactionWindow: SoldWindow, meta: SoldCounts }
+
+    type SoldSpread { lower: Float, median: Float, n: Int, upper: Float, yoy: Float }
+    type SoldMonth { medianPrice: Float, month: String, n: Int, values: [Float] }
+    type SoldFigures {
+      totalTransaction: Int, price: SoldSpread, pricePerSqft: SoldSpread, transactionWindow: SoldWindow
+      trendingMedianPricePerSqft: [SoldMonth]
     }
-    type TransactionLocations { items: [TransactionLocation] }
+
+    type NamedFact { name: SoldTitle }
+    type SoldBuilding { propertyType: NamedFact, tenure: NamedFact }
+    type PlaceMeant {
+      id: ID, name: SoldTitle, locationType: String, associateLocations: [SoldSurroundings], administrativeLevel: Int, nanoId: String
+      property: SoldBuilding
+    }
+    type PlacesMeant { items: [PlaceMeant] }
+
     input PropertyConfig {
       tenure: String, floors: String, minPrice: Float, maxPrice: Float, minBuiltUpSize: Float, maxBuiltUpSize: Float, minLandArea: Float
       maxLandArea: Float, minBedrooms: Int, maxBedrooms: Int, propertyCategoryType: String, buildingTypeGroupSlug: String
     }
     extend type Query {
-      transactionSearch(locationId: String!, propertyConfig: PropertyConfig!, sortBy: String, page: Int, pageSize: Int): TransactionPage
-      transactionSnapshot(locationId: String!, propertyConfig: PropertyConfig!): TransactionSnapshot
+      transactionSearch(locationId: String!, propertyConfig: PropertyConfig!, sortBy: String, page: Int, pageSize: Int): SoldRows
+      transactionSnapshot(locationId: String!, propertyConfig: PropertyConfig!): SoldFigures
       ascLocationSearch(
-        keyword: String!, pageSize: Int, sort: String, transactionPropertyCategoryType: String, locationTypes: [String]
-      ): TransactionLocations
+        keyword: String, pageSize: Int, sort: String, transactionPropertyCategoryType: String, locationTypes: [String]
+      ): PlacesMeant
     }
   `,
   answers: {
     transactionSearch(asked: Asked) {
       const now = new Date()
-      const {locationId, sortBy, page = 1, pageSize = 20} = asked
+      const {locationId, page, pageSize} = asked
+      const sortBy = known(orderNames, asked.sortBy, 'sortBy')
       const sold = salesIn(asked, now)
       if (!sold.length) throw new ServiceRefusal(404, 'Transactions not found')
-      const place = placesById.get(locationId)
-      const isDetail = place && ['level3', 'level50'].includes(levelOf(place))
-      const items = isDetail
+      const items = placesById.get(locationId)?.names.level50
         ? sold.toSorted((a, b) => (a.paid.contractDate! < b.paid.contractDate! ? 1 : -1)).map(single)
         : sorted(rolledUp(sold), sortBy)
+      const size = pageSize ?? 20
+      const start = ((page ?? 1) - 1) * size
+      if (start < 0) throw new ServiceRefusal(400, 'Pages are counted from 1')
       return {
-        items: items.slice((page - 1) * pageSize, page * pageSize),
+        items: items.slice(start, start + size),
         transactionWindow: windowOf(now),
-        meta: {totalCount: items.length, totalTransaction: sold.length, pageSize},
+        meta: {totalCount: items.length, totalTransaction: sold.length, pageSize: size},
       }
     },
     transactionSnapshot(asked: Asked) {
@@ -260,20 +309,20 @@ export const sales: Topic = {
       if (!snapshot) throw new ServiceRefusal(404, 'Transactions not found')
       return snapshot
     },
-    ascLocationSearch({keyword, pageSize = 30, locationTypes, transactionPropertyCategoryType: category}: PlacesAsked) {
-      const typed = keyword.toLowerCase().trim()
-      const found = [...placesById.values()].filter(place => {
-        const level = levelOf(place)
-        return (!locationTypes || locationTypes.includes(kinds[level])) && place.names[level]!.toLowerCase().includes(typed)
-      })
+    ascLocationSearch({keyword, pageSize, sort, locationTypes, transactionPropertyCategoryType}: PlacesAsked) {
+      known(['suggestionSort'], sort, 'sort')
+      const category = known(categories, transactionPropertyCategoryType, 'transactionPropertyCategoryType')
+      const asked = locationTypes?.map(type => known(kinds, type, 'locationTypes'))
+      const typed = (keyword ?? '').toLowerCase().trim()
+      const found = places.filter(place => (!asked || asked.includes(kindOf(place))) && ownName(place).toLowerCase().includes(typed))
       const ofCategory = projects.filter(project => !category || categoryOf(project) === category)
-      const startsSo = (place: NamedPlace) => place.names[levelOf(place)]!.toLowerCase().startsWith(typed)
+      const startsSo = (place: NamedPlace) => ownName(place).toLowerCase().startsWith(typed)
       const inOrder = [...found.filter(startsSo), ...found.filter(place => !startsSo(place))]
       return {
         items: inOrder
           .filter(place => ofCategory.some(place.holds))
-          .slice(0, pageSize)
-          .map(locationOf),
+          .slice(0, pageSize ?? 30)
+          .map(suggestionOf),
       }
     },
   },

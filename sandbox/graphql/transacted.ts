@@ -1,25 +1,28 @@
 import {transactionsOf} from '../answers/transactions.ts'
 import {projectsOf} from '../data/projects.ts'
-import {placesById} from './places.ts'
+import {known} from './known.ts'
+import {placeOfProject, places} from './places.ts'
 import {median, spread} from './saleFigures.ts'
 import {salesIn, typeName} from './sales.ts'
 import type {Topic} from './Topic.ts'
 
 interface Asked {
-  location1?: string
-  location2?: string
-  location3?: string
-  buildingId?: number
-  landedType: string
-  pageSize?: number
+  location1?: string | null
+  location2?: string | null
+  location3?: string | null
+  buildingId?: number | null
+  propertyCategory?: string | null
+  landedType?: string | null
+  pageSize?: number | null
 }
 
 /** The building, or the smallest place that bears the names. */
 function placeOf({buildingId, location1, location2, location3}: Asked) {
   const building = buildingId && projectsOf.my.find(({legacyId}) => legacyId === buildingId)
-  if (building) return placesById.get(String(building.id))
-  return [...placesById.values()].find(
-    ({names}) => !names.level50 && names.level1 === location1 && names.level2 === location2 && names.level3 === location3,
+  if (building) return placeOfProject(building)
+  const named = (name: string | undefined, asked: string | null | undefined) => (name ?? null) === (asked ?? null)
+  return places.find(
+    ({names}) => !names.level50 && named(names.level1, location1) && named(names.level2, location2) && named(names.level3, location3),
   )
 }
 
@@ -27,34 +30,35 @@ function placeOf({buildingId, location1, location2, location3}: Asked) {
 export const transacted: Topic = {
   types: `
     enum AcceptLanguage { enGB }
-    type TransactedItem {
+    type SoldAlike {
       address: String, amount: Float, bedroom: Int, builtUp: Float, date: String, floor: Int, landArea: Float, propertyType: String
       tenure: String, psfNet: Float, psfGross: Float
     }
-    type TransactedInfo { psfGrowth: Float, rentalYield: Float, lastTransactedDate: String }
-    type TransactedMeta { title: String, additionalInfo: TransactedInfo }
-    type TransactedData { items: [TransactedItem], meta: TransactedMeta }
+    type SoldTrend { psfGrowth: Float, rentalYield: Float, lastTransactedDate: String }
+    type SoldAlikeMeta { title: String, additionalInfo: SoldTrend }
+    type SoldAlikes { items: [SoldAlike], meta: SoldAlikeMeta }
     extend type Query {
       transactedData(
         location1: String, location2: String, location3: String, lang: AcceptLanguage, buildingId: Int
         propertyType: String, propertyCategory: String, landedType: String, pageSize: Int
-      ): TransactedData
+      ): SoldAlikes
     }
   `,
   answers: {
     transactedData(asked: Asked) {
       const now = new Date()
+      known(['Residential'], asked.propertyCategory, 'propertyCategory')
+      const isFlat = known(['Landed', 'Non-Landed'], asked.landedType, 'landedType') === 'Non-Landed'
       const place = placeOf(asked)
       if (!place) return {items: [], meta: {}}
-      const isFlat = asked.landedType === 'Non-Landed'
-      const sold = salesIn({locationId: place.placeId, propertyConfig: {}}, now)
+      const sold = salesIn({locationId: place.nanoId, propertyConfig: {}}, now)
         .filter(({project}) => (project.group === 'N') === isFlat)
         .toSorted((a, b) => (a.paid.contractDate! < b.paid.contractDate! ? 1 : -1))
       const rents = [...new Set(sold.map(({project}) => project))].flatMap(project => transactionsOf(project, 'RENT', now))
       const [rent, price] = [rents, sold.map(({paid}) => paid)].map(list => median(list.flatMap(({psf}) => psf ?? [])))
       const {level50, level3, level2} = place.names
       return {
-        items: sold.slice(0, asked.pageSize).map(({project, paid}) => ({
+        items: sold.slice(0, asked.pageSize ?? 10).map(({project, paid}) => ({
           address: paid.address,
           amount: paid.transactedPrice,
           bedroom: paid.bedrooms,
@@ -70,7 +74,7 @@ export const transacted: Topic = {
         meta: {
           title: level50 ?? level3 ?? level2,
           additionalInfo: {
-            psfGrowth: spread(sold, now, ({psf}) => psf ?? 0).yoy,
+            psfGrowth: spread(sold, ({psf}) => psf ?? 0).yoy,
             rentalYield: rent && price ? Math.round((rent * 12 * 1000) / price) / 10 : 0,
             lastTransactedDate: sold[0]?.paid.contractDate,
           },
