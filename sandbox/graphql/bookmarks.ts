@@ -15,10 +15,10 @@ export const bookmarks: Topic = {
     type Bookmark { listing: Listing }
     type Pagination { page: Int, limit: Int, total: Int, nextPageToken: Int }
     type BookmarkPage { items: [Bookmark], pagination: Pagination }
-    input BookmarksInput { limit: Int, page: Int }
+    input BookmarksInput { limit: Int!, page: Int! }
     input BookmarkInput { id: String! }
-    extend type Query { viewerBookmarks(input: BookmarksInput): BookmarkPage }
-    extend type Mutation { addViewerBookmark(input: BookmarkInput): Boolean, removeViewerBookmark(input: BookmarkInput): Boolean }
+    extend type Query { viewerBookmarks(input: BookmarksInput!): BookmarkPage }
+    extend type Mutation { addViewerBookmark(input: BookmarkInput!): Boolean, removeViewerBookmark(input: BookmarkInput!): Boolean }
   `,
   answers: {
     viewerBookmarks({input: {limit, page}}, asker: Asker) {

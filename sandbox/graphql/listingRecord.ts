@@ -60,7 +60,7 @@ function pricesOf(home: Listing, type: Channel) {
   const [lowest, highest] = priceOnRequest ? [0, 0] : [price, max]
   return [
     {
-      type,
+      type: type as Channel | null,
       currency: 'MYR',
       label: type === 'rent' ? '/mo' : null,
       symbol: null,
@@ -90,8 +90,11 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
     bathroom: spanned(
       home.bathrooms,
       unitTypes.map(unit => unit.bathrooms),
-    ),
-    carPark: unitTypes.length ? spanned(undefined, unitTypes.map(parkingOf)) : home.parking ? String(home.parking) : undefined,
+    ) as string | number | undefined,
+    carPark: (unitTypes.length ? spanned(undefined, unitTypes.map(parkingOf)) : home.parking ? String(home.parking) : undefined) as
+      | string
+      | number
+      | undefined,
     builtUp: spanned(
       floorArea,
       unitTypes.map(unit => unit.maxArea),
@@ -114,7 +117,7 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
       landArea && floorArea && !isNew ? ['INTER', 'INTER', 'END', 'CORNER'][id % 4] : ''
     ],
     facingDirection: floorArea && !isNew ? ['North', 'South-east', 'South', 'North-east'][id % 4] : undefined,
-    totalUnits: project.units,
+    totalUnits: project.units && String(project.units),
     completionDate: project.completed ? String(project.completed) : undefined,
     projectStage: isNew ? ['New launch', 'Under construction', undefined][id % 3] : undefined,
     availableDate: iso(full.dates.available),
@@ -163,13 +166,13 @@ function usualRecord(home: Listing, answering: Answering) {
   return {
     id: String(id),
     channels: [type],
-    kind: 'property',
+    kind: 'property' as string | null,
     locationTitle: home.maskAddress ? places.level3 : project.name.en,
     title,
     formattedTitle: {actual: title, preview: title},
     subtitle: isNew ? headline.text : undefined,
     shareLink: `https://www.kelmora.example/${isNew ? 'new-property' : 'property'}/${id}`,
-    tier: tierOf(home),
+    tier: tierOf(home) as number | null,
     isPremiumPlus: home.promoted === 'Type 1',
     updatedAt,
     publishedAt: updatedAt,
@@ -194,7 +197,14 @@ function usualRecord(home: Listing, answering: Answering) {
     },
     attributes: attributesOf(home, full, answering),
     organisations: organisation
-      ? [{...organisation, displayName: organisation.name, logo: mediaOf(template(origin, organisation.pictures, 'logo'))}]
+      ? [
+          {
+            ...organisation,
+            displayName: organisation.name,
+            logo: mediaOf(template(origin, organisation.pictures, 'logo')),
+            contact: {phones: phonesOf(home.agent), emails: []},
+          },
+        ]
       : [],
     listers: isNew ? [] : [listerOf(home.agent, answering)],
     rates: typesOnOffer(home).map(unit => ({
@@ -204,7 +214,7 @@ function usualRecord(home: Listing, answering: Answering) {
       price: home.priceOnRequest ? {type, min: 0, max: 0} : {type, min: unit.minPrice, max: unit.maxPrice},
     })),
     transacted: isTransacted(home),
-    multilanguagePlace: {placeId: String(project.id), enGB: places},
+    multilanguagePlace: {enGB: places},
     logo: isNew ? mediaOf(template(origin, `project-${project.id}`, 'logo')) : undefined,
     greatDeal: dealOf(home),
     isLiveTourAvailable: home.videos.includes('tour'),
@@ -242,9 +252,30 @@ const withPhones = (listers: Lister[], change: (phones: Phones) => Phones) => ({
   listers: listers.map(lister => ({...lister, contact: {...lister.contact, phones: change(lister.contact.phones)}})),
 })
 
+/** The same facts in the other forms that they come in. Agents' tools write them as each thinks fit. */
+function rewritten(record: ListingRecord): ListingRecord {
+  const {attributes, listers, prices} = record
+  const {bedroom, extraroom, bathroom, carPark} = attributes
+  return {
+    ...record,
+    kind: null,
+    tier: record.tier === 1 ? null : record.tier,
+    prices: prices.map(price => ({...price, type: price.type === 'new' ? price.type : null})),
+    attributes: {
+      ...attributes,
+      bedroom: bedroom && extraroom ? `${bedroom}+${extraroom}` : bedroom,
+      extraroom: undefined,
+      bathroom: Number(bathroom) || bathroom,
+      carPark: Number(carPark) || carPark,
+    },
+    listers: withPhones(listers, phones => phones.map(phone => ({...phone, label: phone.label.toUpperCase()}))).listers,
+  }
+}
+
 /** A home as the data service tells it; `Listing` in the schema names what can be asked for. */
 export function listingRecord(home: Listing, {call: {answering}, world}: Asker) {
-  const record = usualRecord(home, answering)
+  const usual = usualRecord(home, answering)
+  const record = home.id % 5 === 4 ? rewritten(usual) : usual
   const name = Object.entries(world.markets.my.named).find(([, id]) => id === home.id)?.[0]
   return {...record, ...oddities[name as UnusualName]?.(record, answering)}
 }

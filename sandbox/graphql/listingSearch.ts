@@ -1,9 +1,10 @@
 import {placesOf, kilometresBetween} from '../data/places.ts'
-import {isOfType} from '../data/projects.ts'
-import type {Listing} from '../data/types.ts'
+import {isOfType, propertyTypesOf} from '../data/projects.ts'
+import type {Listing, PlacedProject} from '../data/types.ts'
 import {pricePerArea} from '../search/matches.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 import {aboutText} from '../search/words.ts'
+import {known} from './known.ts'
 import {type Channel, channelOf, hasDeal, hasTour, isTransacted, tierOf, typesOnOffer} from './offer.ts'
 import {isBuiltBy} from './organisations.ts'
 import {placesById} from './places.ts'
@@ -63,11 +64,19 @@ function within(values: number[], range?: Range<number | string>): boolean {
   return Math.max(...values) >= Number(min ?? -Infinity) && Math.min(...values) <= Number(max ?? Infinity)
 }
 
-const isOfKind = ({project}: Listing, type: string) =>
-  type === 'AR' ? !project.commercial : type === 'AC' ? project.commercial : project.group === type || isOfType(project, type)
+/** What this service finds by a code of its own. */
+const kinds: Record<string, (project: PlacedProject) => boolean> = {
+  AR: ({commercial}) => !commercial,
+  AC: ({commercial}) => commercial,
+  G: ({type}) => type.endsWith('LAND'),
+}
+
+const typeCodes = [...Object.keys(kinds), ...propertyTypesOf.my.flatMap(({code, types}) => [code, ...types.map(type => type.code)])]
+
+const isOfKind = ({project}: Listing, type: string) => kinds[type]?.(project) ?? (project.group === type || isOfType(project, type))
 
 /** New projects are told apart by digits. */
-const tenures: Record<string, string> = {F: 'F', L: 'L', 1: 'F', 2: 'L'}
+const tenures: Record<string, string> = {F: 'F', L: 'L', M: 'M', 1: 'F', 2: 'L', 3: 'M'}
 
 function fits(home: Listing, filters: Filters): boolean {
   const {propertyTypes, tenure, auction, rentalType, roomType, furnishing, floorZone, transactedIncluded} = filters
@@ -122,6 +131,11 @@ const bestFirst = (home: Listing) => home.postedDaysAgo / tierOf(home)
 /** All homes that fit, in the order asked for. */
 export function searched(homes: Listing[], asked: ListingSearch): Listing[] {
   const {channels = ['sale'], filters = {}, sortBy} = asked
+  for (const channel of channels) known(['sale', 'rent', 'new'], channel, 'channels')
+  for (const type of filters.propertyTypes ?? []) known(typeCodes, type, 'propertyTypes')
+  known(Object.keys(orders), sortBy, 'sortBy')
+  known(Object.keys(tenures), filters.tenure, 'tenure')
+  known(['ROOM'], filters.rentalType, 'rentalType')
   const isAskedFor = isMeant(asked)
   // A search for homes of owners. With new projects beside them, or among an agent's homes, auctions belong to the rest.
   const isOfOwners = !filters.auction && !asked.listerId && channels.join() === 'sale'

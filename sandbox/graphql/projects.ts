@@ -2,7 +2,7 @@ import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
 import {template} from '../answers/media.ts'
 import type {Listing, UnitType} from '../data/types.ts'
 import {type Asker, ServiceRefusal} from './Asker.ts'
-import {listingRecord, mediaOf, phonesOf, spanned} from './listingRecord.ts'
+import {listingRecord, mediaOf, spanned} from './listingRecord.ts'
 import {parkingOf, pricesPerArea, typesOnOffer} from './offer.ts'
 import type {Topic} from './Topic.ts'
 
@@ -18,6 +18,7 @@ function unitRecord(home: Listing, unit: UnitType, propertyType: string, {call: 
     unitTypeCategory: unit.bedrooms < 3 ? 'Up to 2 bedrooms' : '3 bedrooms and more',
     propertyType,
     prices: [{type: 'new', currency: 'MYR', ...(asksFor ? {min: 0, max: 0} : {min: unit.minPrice, max: unit.maxPrice})}],
+    cover: picture('living-3'),
     medias: ['living-3', 'kitchen-4', 'bedroom-6'].map(picture),
     floorPlanImages: [picture(`floorplan-${unit.bedrooms}`)],
     description: `<p>${unit.bedrooms > 2 ? 'Bedrooms on both sides of the living room' : 'Living room with a full-height window'}, a yard behind the kitchen.</p>`,
@@ -54,13 +55,19 @@ function listing({id}: {id: string}, asker: Asker) {
       .join(''),
     featureDescription: facilities && `<ul>${facilities}</ul>`,
     prices: [{...basis, minPricePerSizeUnitByBuiltUp: lowest, maxPricePerSizeUnitByBuiltUp: highest}],
-    organisations: record.organisations.map(organisation => ({...organisation, contact: {phones: phonesOf(home.agent), emails: []}})),
+    image360s: record.attributes.image360s.map(({url}) => url),
+    organisations: record.organisations.map(organisation => ({
+      ...organisation,
+      website: `https://${organisation.id}.example`,
+      children: [],
+    })),
     review: hasBrochure
       ? {
           title: `${project.name.en}: what you get for the money`,
           snippet: 'We walked through the show flat, timed the way to the station and compared the prices next door.',
           url: `${origin}/pages/en-MY/property-guides?from=review`,
           cover: mediaOf(template(origin, home.id, 'living-3')),
+          listing: {id: record.id},
         }
       : null,
     banner:
@@ -104,23 +111,66 @@ function listing({id}: {id: string}, asker: Asker) {
   }
 }
 
-/** A developer's project with its types of home. */
+/** A developer's project with its types of home: a record of its own, which tells other things than a listing does. */
 export const projects: Topic = {
   types: `
-    type Review { title: String, snippet: String, url: String, cover: Media }
-    type DealType { valueCode: String, description: String, displayOrder: Int }
-    extend type GreatDeal {
+    type ProjectPrice {
+      type: String, currency: String, label: String, symbol: String, min: Float, max: Float
+      minPricePerSizeUnitByBuiltUp: Float, maxPricePerSizeUnitByBuiltUp: Float
+    }
+    type UnitPrice { type: String, currency: String, label: String, symbol: String, min: Float, max: Float }
+    type DealOnPage {
       dealStartDate: String, dealEndDate: String, dealTypes: [DealType], title: String, remarks: String, status: String
     }
-    extend type ListingAttributes {
-      completionStatus: String, availableUnits: String, maintenanceFeeByPsf: String, downloadUrl: String, internet: String
+    type ProjectAddress { formattedAddress: String, lat: Float, lng: Float, hideMarker: Boolean }
+    type ReviewedListing { id: ID }
+    type Review { title: String, snippet: String, url: String, cover: Media, listing: ReviewedListing }
+    type ProjectAttributes {
+      bedroom: String, bathroom: String, landArea: String, builtUp: String, carPark: String, furnishing: String, floorZone: String
+      buildingAge: String, maintenanceFee: Amount, maintenanceFeeByPsf: Amount, layout: String, landTitleType: String, tenure: String
+      availableDate: String, aircond: String, pricePSF: Amount, pricePerSizeUnit: Amount, minimumPricePerSizeUnit: Amount
+      maximumPricePerSizeUnit: Amount, facingDirection: String, unitType: String, occupancy: String, titleType: String, promotion: String
+      highlight: String, sizeUnit: String, completionDate: String, completionStatus: String, projectStage: String, bumiDiscount: String
+      totalUnits: String, availableUnits: String, downloadUrl: String, threeDUrl: String, image360: String, image360s: [Image360]
       projectLicense: String, projectLicenseValidity: String, projectAdvertisingPermit: String, projectAdvertisingPermitValidity: String
       projectBuildingReferenceNo: String, projectApprovalAuthorityBuildingPlan: String, projectLandEncumbrance: String
+      electricity: String, certificate: String, propertyCondition: String, phoneLine: String, maidRooms: String, maidBathroom: String
+      hideBuildingName: Boolean
+    }
+    type UnitAttributes {
+      bedroom: String, bathroom: String, landArea: String, builtUp: String, carPark: String, furnishing: String, floorZone: String
+      buildingAge: String, maintenanceFee: Amount, layout: String, landTitleType: String, tenure: String, availableDate: String
+      aircond: String, pricePSF: Amount, pricePerSizeUnit: Amount, minimumPricePerSizeUnit: Amount, maximumPricePerSizeUnit: Amount
+      facingDirection: String, unitType: String, occupancy: String, titleType: String, promotion: String, highlight: String
+      sizeUnit: String, completionDate: String, completionStatus: String, projectStage: String, bumiDiscount: String, totalUnits: String
+      availableUnits: String, downloadUrl: String, youtubeId: String, threeDUrl: String, image360: String, projectLicense: String
+      projectLicenseValidity: String, projectAdvertisingPermit: String, projectAdvertisingPermitValidity: String
+      projectBuildingReferenceNo: String, projectApprovalAuthorityBuildingPlan: String, projectLandEncumbrance: String, internet: String
+      electricity: String, certificate: String, propertyCondition: String, phoneLine: String, maidRooms: String, maidBathroom: String
+    }
+    type RelatedCompany { id: ID, name: String }
+    type ProjectOrganisation {
+      id: ID, type: String, name: String, email: String, license: String, website: String, description: String, logo: Media
+      color: String, contact: OfficeReach, image: Media, root: RelatedCompany, children: [RelatedCompany]
+    }
+    type ProjectLister {
+      id: ID, type: String, name: String, jobTitle: String, license: String, website: String, description: String, image: Media
     }
     type Banner { title: String, imageUrl: String, link: String }
     type ProjectFeature { title: String, description: String, media: Media }
-    extend type Listing { color: String, review: Review, features: [ProjectFeature], banner: Banner, properties: [Listing], unitTypeCategory: String }
-    extend type Query { listing(id: String!): Listing }
+    type ProjectUnit {
+      unitTypeCategory: String, channels: [String], id: ID, shareLink: String, title: String, subtitle: String, propertyType: String
+      color: String, prices: [UnitPrice], cover: Media, medias: [Media], floorPlanImages: [Media], description: String
+      address: ProjectAddress, attributes: UnitAttributes
+    }
+    type Project {
+      id: ID, channels: [String], shareLink: String, title: String, subtitle: String, tier: Int, propertyType: String, color: String
+      prices: [ProjectPrice], greatDeal: DealOnPage, cover: Media, medias: [Media], youtubeIds: [String], floorPlanImages: [Media]
+      image360s: [String], logo: Media, description: String, updatedAt: String, address: ProjectAddress, featureDescription: String
+      referenceCode: String, multilanguagePlace: ListingPlace, review: Review, attributes: ProjectAttributes
+      organisations: [ProjectOrganisation], listers: [ProjectLister], banner: Banner, features: [ProjectFeature], properties: [ProjectUnit]
+    }
+    extend type Query { listing(id: String!): Project }
   `,
   answers: {listing},
 }

@@ -4,6 +4,7 @@ import type {Listing, PlacedProject} from '../data/types.ts'
 import {plain} from '../search/typed.ts'
 import {placesMeantBy} from '../services/autoComplete.ts'
 import type {Asker} from './Asker.ts'
+import {known} from './known.ts'
 import {channelOf} from './offer.ts'
 import {developers} from './organisations.ts'
 import {placesById} from './places.ts'
@@ -63,7 +64,10 @@ interface Asked {
   types?: string[]
 }
 
+const kindsOfSuggestion = ['location', 'property', 'developer', 'development', 'transportationStation']
+
 function ascSuggestions({query, maxSuggestions = 30, types}: Asked, {world}: Asker) {
+  for (const type of types ?? []) known(kindsOfSuggestion, type, 'types')
   const homes = world.markets.my.listings
   const launches = new Map(homes.filter(home => channelOf(home) === 'new').map(home => [home.project, home]))
   const places = placesMeantBy(query, 'my', homes).flatMap(({objectType, objectId}) => {
@@ -150,22 +154,34 @@ const ascTrainSuggestions = () => ({
 export const suggestions: Topic = {
   types: `
     enum Channel { SALE RENT }
+    type SuggestedPlace { placeId: String, nanoId: String, enGB: AllLevels }
     type Suggestion {
-      id: ID!, parentNanoId: String, nanoId: String, type: String, title: String, subtitle: String, label: String, organisationId: String
-      multilanguagePlace: MultilanguagePlace
+      id: ID, parentNanoId: String, nanoId: String, type: String, title: String, subtitle: String, label: String, organisationId: String
+      multilanguagePlace: SuggestedPlace
     }
     type Suggestions { items: [Suggestion] }
-    type TrainSuggestion { id: ID!, type: String, label: String, title: String, subtitle: String, additionalInfo: SuggestionAdditionalInfo }
-    type TrainSuggestions { routes: [TrainSuggestion], stations: [TrainSuggestion] }
-    extend type SuggestionAdditionalRouteInfo { routeCode: String, routeColorCode: String, routeDisplaySequence: Int }
-    extend type SuggestionStop {
-      isExternalStop: Boolean, routeCode: String, routeName: Words, routeColorCode: String, routeDisplaySequence: Int
-      stopDisplaySequence: Int, stopIsUnderConstruction: Boolean
+
+    type PlaceToChoose { id: ID, type: String, title: String, subtitle: String, label: String, multilanguagePlace: ListingPlace }
+    type PlacesToChoose { items: [PlaceToChoose] }
+
+    type TrainStop {
+      subType: String, isExternalStop: Boolean, routeId: String, routeCode: String, routeName: Words, routeColorCode: String
+      stopDisplaySequence: Int, stopIsUnderConstruction: Boolean, routeDisplaySequence: Int
     }
+    type SuggestionAdditionalStationInfo { name: Words, stops: [TrainStop] }
+    type SuggestionAdditionalRouteInfo {
+      subType: String, name: Words, routeCode: String, routeColorCode: String, routeDisplaySequence: Int
+    }
+    union SuggestionAdditionalInfo = SuggestionAdditionalStationInfo | SuggestionAdditionalRouteInfo
+    type TrainToChoose {
+      id: ID, type: String, label: String, title: String, subtitle: String, additionalInfo: SuggestionAdditionalInfo
+    }
+    type TrainsToChoose { routes: [TrainToChoose], stations: [TrainToChoose] }
+
     extend type Query {
-      ascLocationSuggestions(level1: String): Suggestions
-      ascTrainSuggestions: TrainSuggestions
       ascSuggestions(query: String!, channel: Channel, administrativeArea: String, maxSuggestions: Int, types: [String]): Suggestions
+      ascLocationSuggestions(level1: String): PlacesToChoose
+      ascTrainSuggestions: TrainsToChoose
     }
   `,
   answers: {ascSuggestions, ascLocationSuggestions, ascTrainSuggestions},

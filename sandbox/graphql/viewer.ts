@@ -1,9 +1,8 @@
 import type {Answering} from '../answers/answering.ts'
 import {sized, template} from '../answers/media.ts'
 import {agentsOf} from '../data/agents.ts'
-import {accountByEmail, addressOf, ownerOf} from '../state/accounts.ts'
+import {addressOf, ownerOf} from '../state/accounts.ts'
 import type {Row} from '../state/UserRecords.ts'
-import {ServiceRefusal} from './Asker.ts'
 import type {Topic} from './Topic.ts'
 
 /** Agents have a picture of themselves. */
@@ -41,7 +40,7 @@ export const viewer: Topic = {
     type ConsumerPhone { isVerified: Boolean, number: String, phoneCode: PhoneCode }
     type ViewerContact { consumerPrimaryPhone: ConsumerPhone }
     type Viewer {
-      id: ID!, comId: String!, displayName: String, avatarFullPath: String, email: String, firstLoginDate: String, isCustomer: Boolean
+      id: ID, comId: String, displayName: String, avatarFullPath: String, email: String, firstLoginDate: String, isCustomer: Boolean
       firstName: Words, lastName: Words, contact: ViewerContact
     }
     type FeatureFlag { transactionData: Boolean }
@@ -51,18 +50,16 @@ export const viewer: Topic = {
     input WordsInput { enGB: String }
     input PhoneInput { number: String, phoneCode: String, isVerified: Boolean }
     input ViewerContactInput { consumerPrimaryPhone: PhoneInput }
-    input UpdateViewerInput { email: String, firstName: WordsInput, lastName: WordsInput, contact: ViewerContactInput }
-    type Updated { id: ID! }
+    input UpdateViewerInput { firstName: WordsInput, lastName: WordsInput, contact: ViewerContactInput }
+    type Updated { id: ID }
     extend type Mutation { updateProfile(input: UpdateViewerInput!): Updated }
   `,
   answers: {
     viewer: (_, {account, call}) => viewerOf(account, call.answering),
     remoteToggle: () => ({featureFlag: {transactionData: true}}),
-    updateProfile({input: {email, firstName, lastName, contact}}, {account, world}) {
-      if (email && accountByEmail(world.users, email)) throw new ServiceRefusal(409, 'This address belongs to another account')
+    updateProfile({input: {firstName, lastName, contact}}, {account, world}) {
       const phone = contact?.consumerPrimaryPhone
       world.users.change(account, {
-        ...(email && {email: email.toLowerCase(), isEmailVerified: true}),
         ...(firstName && {firstName: firstName.enGB}),
         ...(lastName && {lastName: lastName.enGB}),
         ...(phone && {mobile: phone.number, mobileCountry: phone.phoneCode.replace('+', ''), isMobileVerified: phone.isVerified}),
