@@ -37,9 +37,12 @@ export class Asker {
     users.remove(session.id)
     const pair = startSession(users, session.owner, tokenNaming(session.owner))
     const until = new Date(Date.now() + 30 * 24 * 3600_000).toUTCString()
-    this.renewed = Object.entries({auth_at: pair.accessToken, auth_idt: `id-${session.owner}`, auth_rt: pair.refreshToken}).map(
-      ([name, value]) => `${name}=${value}; Path=/; Expires=${until}; SameSite=Strict`,
-    )
+    this.renewed = Object.entries({
+      authExtra: '1',
+      auth_at: pair.accessToken,
+      auth_idt: `id-${session.owner}`,
+      auth_rt: pair.refreshToken,
+    }).map(([name, value]) => `${name}=${value}; Path=/; Expires=${until}; SameSite=Strict`)
     return users.all('session').find(({accessToken: fresh}) => fresh === pair.accessToken)
   }
 

@@ -6,6 +6,7 @@ import type {Topic} from './Topic.ts'
 interface Report {
   agentId: string
   listingId: string
+  userId: string
   review: {reviewEnum: string[]; reviewText: string}
 }
 
@@ -24,8 +25,12 @@ const reasons = [
   'others',
 ]
 
-const reportOf = ({world, account}: Asker, listingId: string) =>
-  world.users.all('feedback', ownerOf(account)).find(report => report.listingId === Number(listingId))
+function reportOf({world, account}: Asker, {listingId, userId}: Pick<Report, 'listingId' | 'userId'>) {
+  known([String(account.id)], userId, 'userId')
+  const report = world.users.all('feedback', ownerOf(account)).find(each => each.listingId === Number(listingId))
+  // Where nobody has reported anything there is now no record, now an empty one.
+  return report ?? (Number(listingId) % 2 ? {listingId, userId} : null)
+}
 
 /** What people find wrong with a listing. */
 export const reports: Topic = {
@@ -40,12 +45,13 @@ export const reports: Topic = {
     extend type Mutation { sendListingFeedback(input: ListingFeedbackInput): ListingFeedback }
   `,
   answers: {
-    listingFeedback: ({listingId}: Report, asker) => reportOf(asker, listingId),
+    listingFeedback: (asked: Report, asker) => reportOf(asker, asked),
     sendListingFeedback({input}: {input: Report}, asker) {
       for (const reason of input.review.reviewEnum) known(reasons, reason, 'reviewEnum')
+      known([String(asker.account.id)], input.userId, 'userId')
       const createdOn = new Date().toISOString()
       asker.world.users.add('feedback', ownerOf(asker.account), {...input, listingId: Number(input.listingId), createdOn})
-      return reportOf(asker, input.listingId)
+      return reportOf(asker, input)
     },
   },
 }
