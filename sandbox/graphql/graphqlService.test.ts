@@ -183,9 +183,96 @@ const kept = `query ($pageToken: Int = 1) {
   }
 } ${row}`
 
+const title = 'displayName { enGB }'
+const titles = `${title} slugifiedName { enGB } newLaunchName { enGB }`
+const around = (name: string) => `associateLocations { id locationType associationType name { ${name} } }`
+const figures = 'lower median n upper yoy'
+
+const pastSales = (row: string) => `query queryTransactionSearch(
+  $locationId: String!, $propertyConfig: PropertyConfig!, $sortBy: String, $page: Int, $pageSize: Int
+) {
+  transactionSearch(locationId: $locationId, propertyConfig: $propertyConfig, sortBy: $sortBy, page: $page, pageSize: $pageSize) {
+    items { ...row } transactionWindow { from to } meta { totalCount totalTransaction pageSize }
+  }
+} fragment row on ${row}`
+
+const soldByProject = pastSales(`RollUpTransactionItem {
+  agricultureTypes buildingTypes medianPrice medianPricePerSqft tenures transactionCount
+  location { id locationType name { ${titles} } ${around(titles)} }
+}`)
+
+const soldOneByOne = pastSales(`TransactionSearchDetail {
+  location { id locationType ${around(title)} } saleDate area landAreaSqft lotSizeSqft price pricePerSqft bedrooms buildingType
+  buildingSubType builtUpSqft floors street tenure propertyCategoryType agricultureType
+}`)
+
+const snapshot = `query transactionSnapshot($locationId: String!, $propertyConfig: PropertyConfig!) {
+  transactionSnapshot(locationId: $locationId, propertyConfig: $propertyConfig) {
+    totalTransaction price { ${figures} } pricePerSqft { ${figures} } transactionWindow { from to }
+    trendingMedianPricePerSqft { medianPrice month n values }
+  }
+}`
+
+const soldPlaces = `query ($keyword: String!, $pageSize: Int, $sort: String, $category: String, $locationTypes: [String]) {
+  ascLocationSearch(
+    keyword: $keyword, pageSize: $pageSize, sort: $sort, transactionPropertyCategoryType: $category, locationTypes: $locationTypes
+  ) {
+    items {
+      id nanoId locationType administrativeLevel name { ${title} } ${around(title)}
+      property { propertyType { name { ${title} } } tenure { name { ${title} } } }
+    }
+  }
+}`
+
+const recommended = `query ($userId: String!, $transactionConfig: TransactionConfigInput!) {
+  locationRecommendations(userId: $userId, count: 6) {
+    channel type
+    recommendations {
+      locationType
+      items {
+        id globalId type title label locationType locationLevel multilanguageTitle { enGB }
+        associateLocations { id legacyId locationType legacyPlaceId locationLevel name { ${title} } }
+      }
+    }
+    transactions(transactionConfig: $transactionConfig) @include(if: true) {
+      items { price { ${figures} } pricePerSqft { ${figures} } transactionWindow { from to } }
+    }
+  }
+}`
+
+const soldAlike = `query transactedData(
+  $location1: String, $location2: String, $location3: String, $lang: AcceptLanguage, $buildingId: Int, $propertyType: String
+  $propertyCategory: String, $landedType: String, $pageSize: Int
+) {
+  transactedData(
+    location1: $location1, location2: $location2, location3: $location3, lang: $lang, buildingId: $buildingId, propertyType: $propertyType
+    propertyCategory: $propertyCategory, landedType: $landedType, pageSize: $pageSize
+  ) {
+    items { address amount bedroom builtUp date floor landArea propertyType tenure psfNet psfGross }
+    meta { title additionalInfo { psfGrowth rentalYield lastTransactedDate } }
+  }
+}`
+
+const articles = `query articles($category: String!, $pageSize: Int, $pageToken: Int) {
+  articles(category: $category, pageSize: $pageSize, pageToken: $pageToken) {
+    items { id title url category snippet thumbnail { url } } totalCount nextPageToken
+  }
+}`
+
+const enquiry = (field: string, more: Record<string, string>, answer = '') => {
+  const sent = Object.entries({id: 'String!', appId: 'String!', input: 'EnquireInput', ...more})
+  return `mutation ${field}(${sent.map(([name, type]) => `$${name}: ${type}`).join()}) {
+    ${field}(${sent.map(([name]) => `${name}: $${name}`).join()}) { code message statusCode ${answer} }
+  }`
+}
+const toListing = enquiry('enquireListing', {sectionType: 'Int', intents: '[String]', leadManagement: 'LeadManagement'}, 'userExists')
+
+const country = {locationId: 'ctr_23684', propertyConfig: {propertyCategoryType: 'RESIDENTIAL', tenure: null, minPrice: 100_000}}
+const lead = {listerRole: 'agent', leadSourceAction: 'call', leadSourcePage: 'LDP', leadIntent: 'BUY', platform: 'android'}
+
 let sandbox: Hono
 let headers: Record<string, string>
-let known: Record<'home' | 'project' | 'agent' | 'developer' | 'user', string>
+let known: Record<'home' | 'project' | 'agent' | 'developer' | 'user' | 'building', string>
 
 async function ask(query: string, variables?: object, others: Record<string, string> = {}) {
   const body = JSON.stringify({query, variables})
@@ -203,10 +290,19 @@ beforeAll(async () => {
     viewer { id }
     sale: ascListings(channels: ["sale"]) { items { id listers { id } } }
     new: ascListings(channels: ["new"]) { items { id organisations { id } } }
+    sold: transactionSearch(locationId: "ctr_23684", propertyConfig: {}) { items { ... on RollUpTransactionItem { location { id } } } }
   }`)
   const listed = data.sale.items.find(({listers}: {listers: unknown[]}) => listers.length > 0)
   const [launch] = data.new.items
-  known = {home: listed.id, agent: listed.listers[0].id, project: launch.id, developer: launch.organisations[0].id, user: data.viewer.id}
+  const [{location: building}] = data.sold.items
+  known = {
+    home: listed.id,
+    agent: listed.listers[0].id,
+    project: launch.id,
+    developer: launch.organisations[0].id,
+    user: data.viewer.id,
+    building: building.id,
+  }
 })
 
 type Variables = () => object
@@ -239,6 +335,25 @@ test.each<[string, string, Variables]>([
     `query ($listingId: String!, $userId: String!) { listingFeedback(listingId: $listingId, userId: $userId) { ${report} } }`,
     () => ({listingId: known.home, userId: known.user}),
   ],
+  ['what was sold, by project', soldByProject, () => ({...country, sortBy: 'median-psf-asc', page: 2, pageSize: 20})],
+  [
+    'what was sold in a building',
+    soldOneByOne,
+    () => ({locationId: known.building, propertyConfig: {}, sortBy: '', page: 1, pageSize: 10}),
+  ],
+  ['what homes cost in the country', snapshot, () => country],
+  ['where something was sold', soldPlaces, () => ({keyword: 'bukit', sort: 'suggestionSort', category: 'LAND', locationTypes: ['CITY']})],
+  ['recommended places', recommended, () => ({userId: '', transactionConfig: {propertyCategoryType: 'COMMERCIAL'}})],
+  [
+    'homes sold nearby',
+    soldAlike,
+    () => ({location1: 'Selangor', location2: 'Petaling', lang: 'enGB', landedType: 'Landed', pageSize: 10}),
+  ],
+  ['articles', articles, () => ({category: 'lifestyle'})],
+  ['a call to an agent about a home', toListing, () => ({id: known.home, appId: '', input: {email: 'a@b.example'}, leadManagement: lead})],
+  ['a letter to a developer', toListing, () => ({id: known.project, appId: '', sectionType: 2, intents: ['floor_plans', 'brochures']})],
+  ['a letter to an agent', enquiry('enquireLister', {leadManagement: 'LeadManagement'}), () => ({id: known.agent, appId: ''})],
+  ['a letter to a company', enquiry('enquireOrganisation', {}), () => ({id: known.developer, appId: ''})],
 ])('answers what clients were told to ask: %s', async (_, question, variables) => {
   const {data, errors} = await ask(question, variables())
   expect(errors).toBeUndefined()
@@ -250,6 +365,14 @@ test.each<[string, string, Variables, string]>([
   ['a project for a listing', `{ listing(id: "1") { ...row } } fragment row on Listing { id }`, none, 'cannot be spread here'],
   ['more of a phone than it tells', agent.replace('number label', 'number label via'), byId('agent'), 'Cannot query field "via"'],
   ['an id that may be missing', home.replace('String!', 'String'), byId('home'), 'expecting type "String!"'],
+  [
+    'the building of a past sale for a place',
+    soldOneByOne.replace('saleDate', 'location { name { enGB } }'),
+    () => country,
+    'query field "name"',
+  ],
+  ['a place’s id among homes for its id among sales', snapshot, () => ({...country, locationId: '1001'}), 'not found'],
+  ['articles about anything', articles.replace('String!', 'String'), () => ({category: 'news'}), 'expecting type "String!"'],
   ['an order that it doesn’t know', search, () => ({sortBy: 'newest'}), '"sortBy" is "newest"'],
   ['a variable from nowhere', search, () => ({chanels: ['sale']}), '"$chanels" is neither'],
   ['somebody else’s reports', '{ listingFeedback(listingId: "1", userId: "0") { createdOn } }', none, '"userId" is "0"'],
