@@ -270,6 +270,11 @@ const toListing = enquiry('enquireListing', {sectionType: 'Int', intents: '[Stri
 const country = {locationId: 'ctr_23684', propertyConfig: {propertyCategoryType: 'RESIDENTIAL', tenure: null, minPrice: 100_000}}
 const lead = {listerRole: 'agent', leadSourceAction: 'call', leadSourcePage: 'LDP', leadIntent: 'BUY', platform: 'android'}
 
+const changeOfPhone = 'mutation ($input: UpdateViewerInput!) { updateProfile(input: $input) { id } }'
+const phone = (phoneCode: string) => () => ({
+  input: {lastName: {enGB: 'Lee'}, contact: {consumerPrimaryPhone: {number: '123456789', phoneCode, isVerified: true}}},
+})
+
 let sandbox: Hono
 let headers: Record<string, string>
 let known: Record<'home' | 'project' | 'agent' | 'developer' | 'user' | 'building', string>
@@ -323,6 +328,7 @@ test.each<[string, string, Variables]>([
   ['trains', trains, none],
   ['the account', account, none],
   ['kept homes', kept, none],
+  ['another phone', changeOfPhone, phone('PHONE_CODE_MY')],
   [
     'a report',
     `mutation ($input: ListingFeedbackInput) { sendListingFeedback(input: $input) { ${report} } }`,
@@ -372,6 +378,7 @@ test.each<[string, string, Variables, string]>([
     'query field "name"',
   ],
   ['a place’s id among homes for its id among sales', snapshot, () => ({...country, locationId: '1001'}), 'not found'],
+  ['a phone’s country as people write it', changeOfPhone, phone('+60'), '"phoneCode" is "+60"'],
   ['articles about anything', articles.replace('String!', 'String'), () => ({category: 'news'}), 'expecting type "String!"'],
   ['an order that it doesn’t know', search, () => ({sortBy: 'newest'}), '"sortBy" is "newest"'],
   ['a variable from nowhere', search, () => ({chanels: ['sale']}), '"$chanels" is neither'],

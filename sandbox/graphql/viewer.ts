@@ -3,6 +3,7 @@ import {sized, template} from '../answers/media.ts'
 import {agentsOf} from '../data/agents.ts'
 import {addressOf, ownerOf} from '../state/accounts.ts'
 import type {Row} from '../state/UserRecords.ts'
+import {known} from './known.ts'
 import type {Topic} from './Topic.ts'
 
 /** Agents have a picture of themselves. */
@@ -32,6 +33,9 @@ const viewerOf = (account: Row<'account'>, answering: Answering) => ({
     : null,
 })
 
+/** By which the service takes the countries of phone numbers; it tells them as people write them. */
+const phoneCodes: Record<string, string> = {PHONE_CODE_MY: '60', PHONE_CODE_SG: '65'}
+
 /** The signed-in user, and the service's own switches. */
 export const viewer: Topic = {
   types: `
@@ -59,10 +63,11 @@ export const viewer: Topic = {
     remoteToggle: () => ({featureFlag: {transactionData: true}}),
     updateProfile({input: {firstName, lastName, contact}}, {account, world}) {
       const phone = contact?.consumerPrimaryPhone
+      const phoneCode = known(Object.keys(phoneCodes), phone?.phoneCode, 'phoneCode')
       world.users.change(account, {
         ...(firstName && {firstName: firstName.enGB}),
         ...(lastName && {lastName: lastName.enGB}),
-        ...(phone && {mobile: phone.number, mobileCountry: phone.phoneCode.replace('+', ''), isMobileVerified: phone.isVerified}),
+        ...(phone && {mobile: phone.number, mobileCountry: phoneCode && phoneCodes[phoneCode], isMobileVerified: phone.isVerified}),
       })
       return {id: account.id}
     },
