@@ -4,7 +4,7 @@ import {join} from 'node:path'
 import {brotliDecompressSync, gunzipSync} from 'node:zlib'
 import type {Hono} from 'hono'
 import type {Market} from '../core/market-data/types'
-import type {V5Listing} from './answers/v5Listing'
+import {factsOf, type V5Listing} from './answers/v5Listing'
 import {FULL_COUNT} from './data/listings'
 import {createSandbox} from './server'
 
@@ -36,7 +36,7 @@ async function search(searchParams: Record<string, unknown>, products = ['ORGANI
   }
 }
 
-const projectOf = (listing: V5Listing) => listing.project.metaByType.project
+const projectOf = (listing: V5Listing) => factsOf(listing.project)
 const districtOf = (listing: V5Listing) => listing.location.levels[1].id
 const priceOf = (listing: V5Listing) => listing.price.min ?? NaN
 

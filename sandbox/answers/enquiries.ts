@@ -1,6 +1,6 @@
 import type {Call} from '../http/answers.ts'
 import type {Row} from '../state/UserRecords.ts'
-import {v5Result} from './v5Listing.ts'
+import {consumerListing} from './olderListing.ts'
 
 const wasSent = ({sent}: Row<'enquiry'>) => !(sent as {isSendEnquiryFormStart?: boolean}).isSendEnquiryFormStart
 
@@ -18,7 +18,7 @@ export function enquiriesOf({world, owner, market, answering}: Call) {
       const listing = world.everListing(listingId)
       if (listing?.market !== market) return []
       return () => ({
-        ...v5Result(listing, answering),
+        ...consumerListing(listing, answering),
         statusCode: isOver || !world.listing(listingId) ? 'INACT' : 'ACT',
         enquiry: {
           listingId,

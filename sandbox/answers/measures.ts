@@ -65,6 +65,3 @@ export function measured(area: number, price: number, market: Market, locale: Lo
     perArea: [per('sqm', area, amount => `${amount} / ${sqm}`), per('thai', wahs, amount => `${amount} / ${wah}`)],
   }
 }
-
-/** The older answers and the search know an area in one unit only. */
-export const areaUnit = (market: Market) => (market === 'th' ? 'sqm' : 'sqft')

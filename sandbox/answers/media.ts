@@ -114,35 +114,52 @@ export function picturesOf(listing: Listing, {origin}: Answering): ListingPictur
   }
 }
 
+interface Video {
+  id: number
+  caption: string | null
+  thumbnailUrl: string
+  /** The first one opens the card in a list of results. */
+  isCover: boolean
+  isConverted: boolean
+  converted: string[]
+  url: string | null
+  type: string | null
+  mimeType: string | null
+  embedHtml: string | null
+  generatedBy: string | null
+}
+
 export function videosOf({id, videos, isHero}: Listing, {origin}: Answering) {
-  const thumbnailUrl = template(origin, id, 'living-1')
-  const video = (index: number) => ({
+  const film = `${origin}/videos/walkthrough.mp4`
+  const video = (index: number, media: Partial<Video>): Video => ({
     id: id * 100 + 70 + index,
     caption: null,
-    thumbnailUrl,
-    // The first one opens the card in a list of results.
+    thumbnailUrl: template(origin, id, 'living-1'),
     isCover: index === 0,
     isConverted: false,
     converted: [],
-    generatedBy: null,
-  })
-  const file = {url: `${origin}/videos/walkthrough.mp4`, type: 'mp4', mimeType: 'video/mp4', embedHtml: null}
-  const embed = (path: string) => ({
     url: null,
     type: null,
     mimeType: null,
-    embedHtml: `<iframe src="${origin}/${path}" allowfullscreen></iframe>`,
+    embedHtml: null,
+    generatedBy: null,
+    ...media,
   })
-  const listingVideos = videos.flatMap((kind, index) => {
-    if (kind === 'tour') return []
-    return [{...video(index), ...(kind === 'file' ? file : embed('videos/page'))}]
-  })
+  // What people filmed with their phones is converted, and the original stays beside it.
+  const file =
+    id % 2
+      ? {url: film, type: 'mp4', mimeType: 'video/mp4'}
+      : {url: `${origin}/videos/walkthrough.mov`, type: 'mov', mimeType: 'video/quicktime', isConverted: true, converted: [film]}
+  const embed = (path: string) => ({embedHtml: `<iframe src="${origin}/${path}" allowfullscreen></iframe>`})
+  const listingVideos = videos.flatMap((kind, index) =>
+    kind === 'tour' ? [] : [video(index, kind === 'file' ? file : embed('videos/page'))],
+  )
   return {
     listingVideos,
-    listingHeroVideos: isHero ? [{...video(9), ...file, thumbnailUrl: template(origin, id, 'tower-1')}] : [],
+    listingHeroVideos: isHero ? [video(9, {...file, thumbnailUrl: template(origin, id, 'tower-1')})] : [],
     coverVideo: listingVideos.filter(({isCover}) => isCover),
     listingVirtualTours: videos.flatMap((kind, index) =>
-      kind === 'tour' ? [{...video(index), ...embed(`tours/${id}`), generatedBy: 'sandbox'}] : [],
+      kind === 'tour' ? [video(index, {...embed(`tours/${id}`), generatedBy: 'sandbox'})] : [],
     ),
   }
 }

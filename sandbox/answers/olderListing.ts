@@ -1,40 +1,68 @@
 import type {Listing} from '../data/types.ts'
 import type {Answering} from './answering.ts'
-import {areaUnit} from './measures.ts'
 import {sized} from './media.ts'
-import {type V5Listing, v5Listing} from './v5Listing.ts'
+import {factsOf, type V5Listing, v5Listing, v5Result} from './v5Listing.ts'
 
-const PICTURE_SIZES = ['V150', 'V550', 'V800'] as const
-
-/** A listing as short lists carry it: homes of a project, similar homes. */
-export const shortListing = (listing: Listing, answering: Answering) => shortened(v5Listing(listing, answering), answering)
-
-function shortened(full: V5Listing, {locale}: Answering) {
-  const project = full.project.metaByType.project
-  const {configuration, parkingSpots, tenantEligibility, furnishing} = full.unitDetails
+/** A listing as short lists carry it, with its picture in one size: homes of a project, similar homes. */
+export function shortListing(listing: Listing, answering: Answering, size: 'V150' | 'V550') {
+  const full = v5Listing(listing, answering)
   const [cover] = full.media.cover
   return {
-    id: full.id,
-    typeCode: full.listingType.code,
-    subTypeCode: full.listingType.subTypeCode,
-    isCommercial: project.categoryType.code === 'C',
-    localizedTitle: full.title[locale] ?? full.title.en,
-    price: {value: full.price.min, pretty: full.price.formatted ?? full.price.type.text, type: {pretty: full.price.type.text}},
-    location: {fullAddress: full.location.address.formatted, maskLocation: full.location.address.maskLocation},
-    property: {
-      typeText: project.property.subType.text,
-      topYear: project.completionYear,
-      tenureText: project.tenure?.text ?? null,
-      newProject: project.newProject,
-    },
+    ...named(full, answering),
+    ...facts(full),
+    price: {pretty: full.price.formatted ?? full.price.type.text},
+    media: {cover: cover ? sized(cover.urlTemplate, size) : null},
+  }
+}
+
+/** A listing that an agent shows first. */
+export function highlightedListing(listing: Listing, answering: Answering) {
+  const {id, localizedTitle, location, property, price, sizes, media} = shortListing(listing, answering, 'V550')
+  return {id, name: localizedTitle, fullAddress: location.fullAddress, typeText: property.typeText, price, sizes, media}
+}
+
+const named = ({id, title, listingType, project}: V5Listing, {locale}: Answering) => ({
+  id,
+  typeCode: listingType.code,
+  subTypeCode: listingType.subTypeCode,
+  isCommercial: factsOf(project).categoryType.code === 'C',
+  localizedTitle: title[locale] ?? title.en,
+})
+
+const dayText = new Intl.DateTimeFormat('en-GB', {day: 'numeric', month: 'short', year: 'numeric'})
+
+function facts({project, unitDetails, location, dates}: V5Listing) {
+  const {property, completionYear, tenure} = factsOf(project)
+  const {bedrooms, bathrooms, extrarooms} = unitDetails.configuration
+  return {
+    location: {fullAddress: location.address.formatted},
+    property: {typeText: property.subType.text, topYear: completionYear, tenureText: tenure?.text ?? null},
     propertyUnit: {
-      parkingSpaces: parkingSpots ?? 0,
-      diversityFriendly: tenantEligibility,
-      furnishingText: furnishing?.description ?? null,
+      parkingSpaces: unitDetails.parkingSpots ?? 0,
+      diversityFriendly: unitDetails.tenantEligibility,
+      furnishingText: unitDetails.furnishing?.description ?? null,
     },
-    sizes: {bedrooms: configuration.bedrooms, bathrooms: configuration.bathrooms, extrarooms: configuration.extrarooms},
-    lcv3Fields: {auctionDate: full.dates.auction ? {date: new Date(full.dates.auction.timestamp * 1000).toISOString()} : null},
-    media: {cover: cover ? {id: cover.id, caption: cover.caption, ...sized(cover.urlTemplate, ...PICTURE_SIZES)} : null},
+    sizes: {bedrooms, bathrooms, extrarooms},
+    lcv3Fields: {auctionDate: dates.auction && {date: dayText.format(dates.auction.timestamp * 1000)}},
+  }
+}
+
+/** The same facts without their groups, as some records of the older services have them. */
+function ungroupedFacts(full: V5Listing) {
+  const {location, property, propertyUnit, sizes} = facts(full)
+  return {
+    fullAddress: location.fullAddress,
+    propertyTypeText: property.typeText,
+    propertyTopYear: property.topYear,
+    propertyTenure: property.tenureText,
+    parkingSpaces: propertyUnit.parkingSpaces,
+    isDiversityFriendly: propertyUnit.diversityFriendly,
+    furnishingText: propertyUnit.furnishingText,
+    bedsCount: sizes.bedrooms?.value,
+    bedsText: sizes.bedrooms?.text,
+    bathsCount: sizes.bathrooms?.value,
+    extraBedCount: sizes.extrarooms?.value,
+    auctionTimestamp: full.dates.auction?.timestamp ?? null,
   }
 }
 
@@ -43,58 +71,63 @@ type Templated = {id: number; caption: string | null; urlTemplate: string}
 const pictures = (list: Templated[]) => list.map(({id, caption, urlTemplate}) => ({id, caption, ...sized(urlTemplate, 'V550')}))
 
 const videos = (list: V5Listing['media']['listingVideos']) =>
-  list.map(({id, embedHtml, url, type, thumbnailUrl}) => ({
+  list.map(({id, caption, embedHtml, url, type, thumbnailUrl, isCover, isConverted, converted, generatedBy}) => ({
     id,
+    caption,
     embed_html: embedHtml,
     file: url,
     type,
+    isConverted,
+    convertedVideoUrls: converted,
     thumb: sized(thumbnailUrl, 'V550').V550,
-    isCover: false,
+    isCover,
+    generatedBy,
   }))
 
-/** A listing of the older services. What no reader fixes has the name that the app itself gives it. */
+/** A listing of the older services. Some records have their facts in groups, others side by side. */
 export function v1Listing(listing: Listing, answering: Answering, isShortlisted = false) {
   const full = v5Listing(listing, answering)
-  const short = shortened(full, answering)
-  const project = full.project.metaByType.project
+  const project = factsOf(full.project)
   const agent = full.lister.metaByType.agent
   const {address, point, levels, hdbEstate, street} = full.location
   const [region, district, area] = levels
   const {dimensions, features, furnishing, floorLevel, hdbType, titleType, direction} = full.unitDetails
   const reference = listing.landArea && !listing.floorArea ? 'landArea' : 'floorArea'
   const perArea = (list: typeof full.price.perArea.floor) => list.map(({uom, min, text}) => ({unit: uom, value: String(min), text}))
-  const sizes = (list: typeof dimensions.floor.size) => list.map(({uom, value, formatted}) => ({unit: uom, value, text: formatted}))
+  const areas = (list: typeof dimensions.floor.size) => list.map(({uom, value, formatted}) => ({unit: uom, value, text: formatted}))
+  const grouped = listing.id % 8 < 4 ? facts(full) : undefined
+  const [cover] = full.media.cover
   return {
-    ...short,
+    ...named(full, answering),
+    ...(grouped ?? ungroupedFacts(full)),
+    location: {...grouped?.location, maskLocation: address.maskLocation},
+    property: {...grouped?.property, newProject: project.newProject},
+    sizes: {...grouped?.sizes, floorArea: areas(dimensions.floor.size), landArea: areas(dimensions.land.size)},
+    price: {
+      value: full.price.min,
+      pretty: full.price.formatted,
+      type: {pretty: full.price.type.text},
+      currency: full.price.currency,
+      pricePerArea: {reference},
+    },
+    pricePerArea: {floorArea: perArea(full.price.perArea.floor), landArea: perArea(full.price.perArea.land)},
     statusCode: full.statusCode,
-    bedsCount: full.unitDetails.configuration.bedrooms?.value,
-    bedsText: full.unitDetails.configuration.bedrooms?.text,
-    bathsCount: full.unitDetails.configuration.bathrooms?.value,
     typeText: full.listingType.text,
     localizedHeadline: full.headlines[0].text,
     localizedDescription: full.descriptions[0].text,
     url: full.urls.listing.desktop,
     mobileUrl: full.urls.listing.mobile,
-    price: {...short.price, currency: full.price.currency, pricePerArea: {reference}},
-    pricePerArea: {floorArea: perArea(full.price.perArea.floor), landArea: perArea(full.price.perArea.land)},
-    sizes: {...short.sizes, floorArea: sizes(dimensions.floor.size), landArea: sizes(dimensions.land.size)},
-    areaUnit: areaUnit(listing.market),
     propertyId: project.legacyId,
     projectId: project.projectId,
     propertyName: project.name,
     propertyTypeGroup: project.property.type.code,
     propertyTypeCode: project.property.subType.code,
-    propertyTypeText: project.property.subType.text,
     propertyDeveloper: project.developer,
-    propertyTenure: project.tenure?.text ?? null,
     propertyTenureCode: project.tenure?.code ?? null,
-    propertyTopYear: project.completionYear,
     propertyTopMonth: project.completionMonth,
     totalUnits: project.totalUnits,
     propertyAmenities: project.facilities,
     propertyFeatures: features,
-    location: {...short.location, latitude: point.lat, longitude: point.lon},
-    fullAddress: address.formatted,
     projectLogo: full.media.projectLogos.map(({urlTemplate}) => sized(urlTemplate, 'V150').V150)[0],
     postalCode: address.postalCode,
     block: address.block,
@@ -113,7 +146,6 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
     hdbEstateCode: hdbEstate?.code,
     hdbEstateText: hdbEstate?.text,
     furnishingCode: furnishing?.code,
-    furnishingText: furnishing?.description,
     floorLevelCode: floorLevel?.code,
     floorLevelText: floorLevel?.description,
     hdbTypeCode: hdbType?.code,
@@ -122,7 +154,6 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
     lastPosted: full.dates.lastPosted.timestamp,
     firstPosted: full.dates.firstPosted.timestamp,
     availability: full.dates.available?.timestamp ?? null,
-    auctionTimestamp: full.dates.auction?.timestamp ?? null,
     isVerified: full.verification.isVerified,
     pointOfInterest: full.pointOfInterest,
     _user: {shortlisted: isShortlisted},
@@ -146,16 +177,19 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
       licenseId: full.organization.licenseId,
     },
     media: {
-      ...short.media,
+      cover: cover ? pictures([cover])[0] : null,
       listing: pictures(full.media.listingImages),
       property: pictures(full.media.project),
       propertyFloorplans: pictures(full.media.projectFloorPlans),
       listingFloorplans: pictures(full.media.listingFloorPlans),
-      coverVideo: null,
+      coverVideo: videos(full.media.coverVideo)[0],
       listingVideos: videos(full.media.listingVideos),
       listingHeroVideo: videos(full.media.listingHeroVideos),
-      listingVirtualTours: full.media.listingVirtualTours.map(({id, embedHtml, generatedBy}) => ({id, embed_html: embedHtml, generatedBy})),
-      unitTypes: {listing: [], property: []},
+      listingVirtualTours: videos(full.media.listingVirtualTours),
+      unitTypes: {
+        listing: full.media.unitTypes.listing.map(({unitTypeId, floorPlans}) => ({unitTypeId, floorPlans: pictures(floorPlans)})),
+        property: [],
+      },
       agent: sized(full.media.agent[0].urlTemplate, 'V120B').V120B,
       agentLogo: full.media.agencyLogos.map(({urlTemplate}) => sized(urlTemplate, 'V120')),
       developerLogo: full.media.developerLogos.map(({urlTemplate}) => sized(urlTemplate, 'V120')),
@@ -180,3 +214,7 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
     })),
   }
 }
+
+/** A home that somebody keeps or has asked about. They come from older and newer services. */
+export const consumerListing = (listing: Listing, answering: Answering) =>
+  listing.id % 4 < 2 ? v1Listing(listing, answering, true) : v5Result(listing, answering)

@@ -8,7 +8,7 @@ import {inLocale} from '../data/texts.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import type {Answering} from './answering.ts'
 import {sized, template} from './media.ts'
-import {shortListing} from './olderListing.ts'
+import {highlightedListing} from './olderListing.ts'
 
 const ratingFactors = ['Service Quality', 'Knowledge and Expertise', 'Marketing and Negotiation Skills', 'Reliability']
 
@@ -110,7 +110,7 @@ export function agentProfile(agent: Agent, homes: Listing[], answering: Answerin
     agentSkills: page.skills.map(([code, name]) => ({code, name: say(name)})),
     services: page.services.map(([code, description]) => ({code, description: say(description)})),
     operatesIn: {regions: page.regions.map(code => ({code})), hdbEstates: page.estates.map(name => ({name}))},
-    highlightedListings: homes.slice(0, page.highlights).map(home => shortListing(home, answering)),
+    highlightedListings: homes.slice(0, page.highlights).map(home => highlightedListing(home, answering)),
     transactionHistory: transactionsOf(page),
     carouselImage: page.cover.map((kind, index) => ({id: index + 1, mediaId: agent.id * 10 + index, ...media[kind](index)})),
     contact: {mobile: agent.mobile, mobileCountry: {sg: '65', my: '60', th: '66'}[market], lineId: agent.lineId},

@@ -101,14 +101,19 @@ const slug = ({project, intent}: Listing) => `${intent.toLowerCase()}-${project.
 
 const maintenanceFee = ({floorArea = 0, market}: Listing) => Math.round((floorArea * {sg: 0.38, my: 0.36, th: 55}[market]) / 5) * 5
 
+/** What is told of a listing's building. */
+export const factsOf = ({type, metaByType}: V5Listing['project']) => metaByType[type]
+
 function projectOf({project, market}: Listing, {locale}: Answering) {
   const group = propertyTypesOf[market].find(entry => entry.code === project.group)!
   const subType = group.types.find(entry => entry.code === project.type)!
   const tenureName = tenure[market].find(entry => entry.code === project.tenure)
+  // Nobody has been to see a plot.
+  const type = project.type.endsWith('LAND') ? 'unverified' : 'verified'
   return {
-    type: 'project',
+    type,
     metaByType: {
-      project: {
+      [type]: {
         projectId: project.id,
         // The older services know buildings only.
         legacyId: project.type.endsWith('LAND') ? null : project.legacyId,

@@ -1,7 +1,7 @@
 import {MediaViewTypeSlug, PriceType} from '../../core/market-data/codes.ts'
 import type {Answering} from '../answers/answering.ts'
 import {picturesOf, template} from '../answers/media.ts'
-import {type V5Listing, v5Listing} from '../answers/v5Listing.ts'
+import {factsOf, type V5Listing, v5Listing} from '../answers/v5Listing.ts'
 import {agentsOf} from '../data/agents.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import type {UnusualName} from '../data/unusual.ts'
@@ -79,7 +79,7 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
   const isNew = home.subType === 'PROJ'
   const perArea = (area?: number) => (area && !priceOnRequest ? (price / area).toFixed(2) : undefined)
   const isWalkable = hasTour(home)
-  const facts = building.metaByType.project
+  const facts = factsOf(building)
   const bedrooms = spanned(
     home.bedrooms,
     unitTypes.map(unit => unit.bedrooms),
@@ -177,11 +177,11 @@ function usualRecord(home: Listing, answering: Answering) {
     updatedAt,
     publishedAt: updatedAt,
     categoryTypeCode: project.commercial ? 'C' : 'R',
-    propertyType: full.project.metaByType.project.property.subType.text,
+    propertyType: factsOf(full.project).property.subType.text,
     description: full.descriptions[0].text,
     featureDescription: full.unitDetails.features.map(({description}) => description).join(', ') || undefined,
     unitFeatures: named(full.unitDetails.features, featureCodes),
-    buildingFacilities: named(full.project.metaByType.project.facilities, facilityCodes),
+    buildingFacilities: named(factsOf(full.project).facilities, facilityCodes),
     referenceCode: `KM${id}`,
     prices: pricesOf(home, type),
     cover: medias[0],

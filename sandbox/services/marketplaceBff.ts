@@ -114,7 +114,7 @@ export const marketplaceBff: Answers = {
       home => home.project !== open.project && home.intent === open.intent && home.project.commercial === open.project.commercial,
     )
     const similar = sortedBy(others, home => difference(home, open))
-    return {data: similar.slice(0, count).map(listing => shortListing(listing, answering))}
+    return {data: similar.slice(0, count).map(listing => shortListing(listing, answering, 'V550'))}
   },
 
   'GET /bff/listings/:id': call => {
@@ -129,7 +129,7 @@ export const marketplaceBff: Answers = {
     const count = (listingType: string) => agentListings(call, {...query, listingType}).length
     return {
       data: {
-        listings: agentListings(call, query).map(listing => shortListing(listing, call.answering)),
+        listings: agentListings(call, query).map(listing => shortListing(listing, call.answering, 'V550')),
         counts: {sale: count('sale'), rent: count('rent')},
       },
     }

@@ -6,7 +6,7 @@ import {askedFor, paidFor, priceInsight, similarHomes} from '../answers/insights
 import {linkedPage} from '../answers/linkedPage.ts'
 import {sized, template} from '../answers/media.ts'
 import {consumerAgentProfile, directoryAgent, isSpecialist} from '../answers/olderAgents.ts'
-import {shortListing} from '../answers/olderListing.ts'
+import {consumerListing, shortListing} from '../answers/olderListing.ts'
 import {recentTransactions, transactionsAround} from '../answers/transactionSearch.ts'
 import {v5Listing, v5Result} from '../answers/v5Listing.ts'
 import {agentsOf} from '../data/agents.ts'
@@ -87,7 +87,7 @@ export const mobileBff: Answers = {
 
   'POST /v2/search': call => {
     const {listings, ...page} = searched(call)
-    return {listings: listings.map(listing => shortListing(listing, call.answering)), ...page}
+    return {listings: listings.map(listing => shortListing(listing, call.answering, 'V150')), ...page}
   },
 
   'GET /v5/listings/:id': call => {
@@ -284,7 +284,7 @@ export const mobileBff: Answers = {
       .flatMap(({id, listingId, market: of}) => {
         const listing = world.everListing(listingId)
         const statusCode = world.listing(listingId) ? 'ACT' : 'INACT'
-        return listing && of === market ? [{...v5Result(listing, answering), statusCode, shortlistId: id}] : []
+        return listing && of === market ? [{...consumerListing(listing, answering), statusCode, shortlistId: id}] : []
       })
     return {total: listings.length, listings}
   },
