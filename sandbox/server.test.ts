@@ -121,17 +121,20 @@ describe('search', () => {
       ['th', 'sathorn', ['DISTRICT สาทร']],
     ]
     for (const [region, query, first] of cases) {
-      const rows: any[] = await json(`/v1/search?${new URLSearchParams({region, query, locale: region === 'th' ? 'th' : 'en'})}`)
+      const rows: any[] = await json(
+        `/v1/search?${new URLSearchParams({region, query, locale: region === 'th' ? 'th' : 'en', limit: '20'})}`,
+      )
       const found = rows.map(({objectType, displayText}) => `${objectType} ${displayText}`)
       expect([query, ...found.slice(0, first.length || 1)]).toEqual([query, ...first])
     }
     await send('/sandbox/reset', {method: 'POST', body: {homes: 0}})
-    expect(await json('/v1/search?region=sg&query=tampines')).toEqual([])
+    expect(await json('/v1/search?region=sg&locale=en&limit=20&query=tampines')).toEqual([])
   })
 
   test('the map shows each home that was found, without one pin over another', async () => {
     await send('/sandbox/reset', {method: 'POST', body: {homes: 600}})
-    const query = 'region=sg&locale=en&status_code=ACT&market=residential&listing_type=sale&beds[0]=3&beds[1]=5'
+    const query =
+      'region=sg&locale=en&status_code=ACT&page=1&limit=20&access_token=test&market=residential&listing_type=sale&beds[0]=3&beds[1]=5'
     const found = await search({region: 'sg', isCommercial: false, listingType: 'sale', bedrooms: [3, 5, 6, 7, 8]})
     const placed = found.filter(({location}) => location.point.lat !== 0)
     const {bounds} = await json(`/v1/map/bounds?${query}`)
@@ -193,7 +196,7 @@ test.each([
 
 const form = (fields: Record<string, string>) => ({
   method: 'POST',
-  headers: {'content-type': 'application/x-www-form-urlencoded'},
+  headers: {'content-type': 'application/x-www-form-urlencoded', 'x-clientid': 'test', 'x-clientsecret': 'test'},
   body: new URLSearchParams(fields).toString(),
 })
 
@@ -218,9 +221,20 @@ test('an expired login is renewed once, unless the service refuses', async () =>
 
 test('a search is kept for the country that it was made in', async () => {
   const headers = {authorization: `Bearer ${(await signIn()).accessToken}`}
-  await send('/v2/save-search?region=my', {method: 'POST', headers, body: {alertName: 'Bangsar', searchParams: {maxPrice: 900000}}})
+  const searchParams = {locale: 'en', maxprice: 900000}
+  const user = {userId: 'u7001', personId: 7001}
+  const body = {
+    ...user,
+    alertName: 'Bangsar',
+    source: '',
+    application: 'IOS',
+    searchParams,
+    status: 'ACT',
+    mobileParams: {locationLabel: ''},
+  }
+  await send('/v2/save-search?region=my', {method: 'POST', headers, body})
   const namesIn = async (region: string) =>
-    (await json(`/v2/save-search?region=${region}`, {headers})).data.map((search: any) => search.alertName)
+    (await json(`/v2/save-search?region=${region}&userId=u7001&status=ACT,INACT`, {headers})).data.map((search: any) => search.alertName)
   expect([await namesIn('my'), await namesIn('th')]).toEqual([['Bangsar'], []])
 })
 
@@ -230,7 +244,8 @@ test('a one-time code lets in whom it was sent to, once, and nobody may guess fo
     return {id, code: (await json('/sandbox/messages')).at(-1).text as string}
   }
   const enter = async (username: string, {id, code}: {id: string; code: string}) =>
-    (await sandbox.request('/v1/jwt/login', form({grant_type: 'otp_login', username, otp_token: code, otp_id: id}))).status
+    (await sandbox.request('/v1/jwt/login', form({grant_type: 'otp_login', scope: 'singapore', username, otp_token: code, otp_id: id})))
+      .status
   const verify = async (id: string, otp: string) => send('/otp/verify', {method: 'POST', body: {otp, otp_id: id}})
 
   const anns = await order('ann@example.com')
@@ -239,7 +254,7 @@ test('a one-time code lets in whom it was sent to, once, and nobody may guess fo
 
   const {id} = await order('ann@example.com')
   const answers = await Promise.all(Array.from({length: 6}, () => verify(id, 'x')))
-  expect(answers.map(({status}) => status)).toEqual([200, 200, 200, 200, 200, 429])
+  expect(answers.map(({status}) => status)).toEqual([200, 400, 200, 400, 200, 429])
 })
 
 test('a service that is only slow to answer has done at once what it was asked to', async () => {

@@ -3,7 +3,7 @@ export class BadRequest extends Error {}
 
 export type Check<Value> = (value: unknown, name: string) => Value
 
-type Checked<Checks> = {[Name in keyof Checks]: Checks[Name] extends Check<infer Value> ? Value : never}
+export type Checked<Checks> = {[Name in keyof Checks]: Checks[Name] extends Check<infer Value> ? Value : never}
 
 const shown = (value: unknown) => JSON.stringify(value) ?? String(value)
 
@@ -13,11 +13,18 @@ function refuse(name: string, value: unknown, expected: string): never {
 
 export const text: Check<string> = (value, name) => (typeof value === 'string' ? value : refuse(name, value, 'a text'))
 
+/** Who has nothing to say leaves it out. */
+export const someText: Check<string> = (value, name) => text(value, name) || refuse(name, value, 'a text that says something')
+
 /** A number, or a text that is one: queries carry nothing else. */
 export const number: Check<number> = (value, name) => {
   const read = typeof value === 'string' && value.trim() !== '' ? Number(value) : value
   return typeof read === 'number' && Number.isFinite(read) ? read : refuse(name, value, 'a number')
 }
+
+/** A number in a record. There a text is none. */
+export const plainNumber: Check<number> = (value, name) =>
+  typeof value === 'number' ? value : refuse(name, value, 'a number, not as a text')
 
 export const wholeNumber: Check<number> = (value, name) => {
   const read = number(value, name)
@@ -29,6 +36,10 @@ export const flag: Check<boolean> = (value, name) => {
   if (value === false || value === 'false' || value === 0 || value === '0') return false
   return refuse(name, value, 'true or false')
 }
+
+/** Yes or no in a record, where nothing else stands for them. */
+export const plainFlag: Check<boolean> = (value, name) =>
+  typeof value === 'boolean' ? value : refuse(name, value, 'true or false, not as a text')
 
 export const oneOf =
   <Value extends string>(...values: Value[]): Check<Value> =>
@@ -43,12 +54,24 @@ export const list =
     return entries.map((each, index) => entry(typeof each === 'string' ? each.trim() : each, `${name}[${index}]`))
   }
 
+/** A list in a record, as such. */
+export const plainList =
+  <Value>(entry: Check<Value>): Check<Value[]> =>
+  (value, name) =>
+    Array.isArray(value) ? value.map((each, index) => entry(each, `${name}[${index}]`)) : refuse(name, value, 'a list')
+
 export const anything: Check<unknown> = value => value
 
 export const optional =
   <Value>(check: Check<Value>): Check<Value | undefined> =>
   (value, name) =>
     value === undefined || value === null ? undefined : check(value, name)
+
+type WordsOf<Names extends string> = Names extends `${infer First} ${infer Others}` ? First | WordsOf<Others> : Names
+
+/** Members that may be there, all of one kind. Their names stand with blanks between them. */
+export const members = <Names extends string, Value>(names: Names, check: Check<Value>) =>
+  Object.fromEntries(names.split(' ').map(name => [name, optional(check)])) as Record<WordsOf<Names>, Check<Value | undefined>>
 
 /** A record with these members and no others. */
 export const record =

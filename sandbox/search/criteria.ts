@@ -1,4 +1,5 @@
 import {
+  LISTING_TYPE_GROUP_HDB,
   PROPERTY_TYPE_GROUP_ALL_COMMERCIAL,
   PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
   SortField,
@@ -28,7 +29,8 @@ const fields = (market: Market) => {
   const districts = regions.flatMap(region => region.districts)
   const areas = codesOf(districts.flatMap(district => district.areas))
   const groups = propertyTypesOf[market]
-  const types = groups.flatMap(group => group.types)
+  const isOfFlats = ({code}: {code: string}) => market === 'sg' && code === LISTING_TYPE_GROUP_HDB
+  const typesOf = (those: typeof groups) => codesOf(those.flatMap(group => group.types))
   return {
     page: optional(wholeNumber),
     limit: optional(wholeNumber),
@@ -43,8 +45,9 @@ const fields = (market: Market) => {
     isCommercial: optional(flag),
     listingSubType: optional(oneOf(SubTypeCodes.Project, SubTypeCodes.Auction)),
     propertyTypeGroup: listOf(...codesOf(groups), PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL, PROPERTY_TYPE_GROUP_ALL_COMMERCIAL),
-    propertyTypeCode: listOf(...codesOf(types)),
-    hdb_type: listOf(...codesOf(types)),
+    // The kinds of public flats have a list of their own.
+    propertyTypeCode: listOf(...typesOf(groups.filter(group => !isOfFlats(group)))),
+    hdb_type: listOf(...typesOf(groups.filter(isOfFlats))),
     propertyId: optional(wholeNumber),
     listingId: optional(list(wholeNumber)),
     exclude_listing_id: optional(list(wholeNumber)),

@@ -1,5 +1,5 @@
 import {FIVE_OR_MORE} from '../../core/market-data/codes.ts'
-import {list, wholeNumber} from '../http/checks.ts'
+import {BadRequest, list, wholeNumber} from '../http/checks.ts'
 
 const names: Partial<Record<string, string>> = {
   listing_type: 'listingType',
@@ -27,12 +27,14 @@ const names: Partial<Record<string, string>> = {
   tenure: 'tenureCode',
   floor_level: 'floorLevel',
   status_code: 'statusCode',
+  with_stream: 'withStream',
+  with_floorplans: 'withFloorplans',
 }
 
 const MOST_ROOMS = 11
 
 /** The highest choice means that many and more. */
-function rooms(value: unknown, name: string) {
+export function rooms(value: unknown, name: string) {
   const most = Number(FIVE_OR_MORE)
   return list(wholeNumber)(value, name).flatMap(count =>
     count === most ? Array.from({length: MOST_ROOMS - most + 1}, (_, more) => most + more) : count,
@@ -46,14 +48,19 @@ const meanings: Partial<Record<string, (value: unknown, name: string) => object>
   auctionProperties: () => ({listingSubType: 'AUC'}),
   beds: (value, name) => ({bedrooms: rooms(value, name)}),
   baths: (value, name) => ({bathrooms: rooms(value, name)}),
+  maxbed: value => (value === FIVE_OR_MORE ? {} : {maxbed: value}),
   include_featured: () => ({}),
   check_spotlight: () => ({}),
   check_premium: () => ({}),
-  access_token: () => ({}),
 }
+
+/** The older search never learned these. */
+const newer = new Set([...Object.values(names), 'isCommercial', 'listingSubType', 'bedrooms', 'bathrooms', 'brand'])
 
 /** The parameters of a search as the newer search takes them. A street comes with its name, and is found by its number. */
 export function inNewerWords({freetext, ...query}: Record<string, unknown>): Record<string, unknown> {
+  const unknown = Object.keys(query).find(name => newer.has(name))
+  if (unknown) throw new BadRequest(`"${unknown}" is not known here: this search has the older words`)
   const others = Object.entries(query).map(([name, value]) => meanings[name]?.(value, name) ?? {[names[name] ?? name]: value})
   return Object.assign(query.STREET ? {} : {freetext}, ...others)
 }

@@ -1,11 +1,25 @@
-import {FIVE_OR_MORE} from '../../core/market-data/codes.ts'
+import {ANY_CODE, FIVE_OR_MORE, LISTING_TYPE_GROUP_HDB} from '../../core/market-data/codes.ts'
 import type {Market} from '../../core/market-data/types.ts'
 import {money} from '../answers/measures.ts'
 import {propertyTypesOf} from '../data/projects.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {anything, flag, list, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {
+  anything,
+  BadRequest,
+  type Check,
+  flag,
+  list,
+  members,
+  oneOf,
+  optional,
+  plainFlag,
+  plainNumber,
+  record,
+  text,
+  wholeNumber,
+} from '../http/checks.ts'
 import {criteriaOf} from '../search/criteria.ts'
-import {inNewerWords} from '../search/olderWords.ts'
+import {rooms} from '../search/olderWords.ts'
 import {allMatching} from '../search/search.ts'
 import {ownerOf} from '../state/accounts.ts'
 import type {Row} from '../state/UserRecords.ts'
@@ -21,33 +35,63 @@ const LONG_LEASES = Array.from({length: 18}, (_, index) => `${3 + index}YR`).joi
 
 const countries = {sg: 'Singapore', my: 'Malaysia', th: 'Thailand'}
 const agentId = optional(wholeNumber)
-const selection = recordWith({market: text, listingType: optional(text)})
 
-/** These are called something else in a search, or mean nothing to it. */
-const searchNames: Partial<Record<string, string | null>> = {
-  bedrooms: 'beds',
-  bathrooms: 'baths',
+/** A search as it is watched: lists are texts here, with commas between their entries. */
+const watched = {
+  market: oneOf('residential', 'commercial', 'all'),
+  listingType: optional(oneOf('sale', 'rent')),
+  ...members('regionCode areaCode districtCode distance freetext mrtStations zoneIds subZoneIds hdbEstate keyword', text),
+  ...members('bedrooms bathrooms propertyTypeGroup propertyTypeCode floorLevel furnishing leaseTerm tenureCode', text),
+  ...members('unitFeatures projectFeatures propertyUnitType carPark', text),
+  ...members('propertyId centerLatitude centerLongitude minPrice maxPrice minPricePerArea maxPricePerArea', plainNumber),
+  ...members('minLandSize maxLandSize minTopYear maxTopYear lastPosted distanceToMRT', plainNumber),
+  ...members('minAvailabilityFrom maxAvailabilityTo with_stream isLiveTourAvailable with_floorplans', plainNumber),
+  ...members('newProject auctionProperties isVerified isDiversityFriendly', plainFlag),
+  searchType: optional(oneOf('street')),
+  agentIds: anything,
+}
+const selection = record(watched)
+
+/** These are called something else in a search. */
+const searchNames: Partial<Record<string, string>> = {
+  distance: 'distanceFromCentre',
   centerLatitude: 'center_lat',
   centerLongitude: 'center_long',
-  minLandSize: 'minsize_land',
-  maxLandSize: 'maxsize_land',
-  leaseTerm: 'lease_term',
+  minLandSize: 'minSizeLand',
+  maxLandSize: 'maxSizeLand',
   agentIds: 'agent_id',
   lastPosted: 'listing_posted',
-  keyword: 'freetext',
   with_stream: 'withStream',
   with_floorplans: 'withFloorplans',
-  searchType: null,
 }
 
 /** What is watched, as a search. What that doesn't know is refused. */
 export function searchOfWatched(market: Market, selectionCriteria: object) {
-  const asked = Object.entries(selectionCriteria).flatMap(([name, value]) => {
-    const known = searchNames[name] === undefined ? name : searchNames[name]
+  const {
+    market: kind,
+    propertyTypeCode: type,
+    bedrooms,
+    bathrooms,
+    leaseTerm,
+    newProject,
+    auctionProperties,
+    keyword,
+    freetext,
+    searchType: _searchType,
+    ...others
+  } = selection(selectionCriteria, 'selectionCriteria')
+  const isOfFlats = market === 'sg' && others.propertyTypeGroup === LISTING_TYPE_GROUP_HDB
+  return criteriaOf(market, {
+    ...Object.fromEntries(Object.entries(others).map(([name, value]) => [searchNames[name] ?? name, value])),
+    isCommercial: kind === 'all' ? undefined : kind === 'commercial',
+    listingSubType: newProject ? 'PROJ' : auctionProperties ? 'AUC' : undefined,
+    [isOfFlats ? 'hdb_type' : 'propertyTypeCode']: type === ANY_CODE ? undefined : type,
+    bedrooms: bedrooms && rooms(bedrooms, 'bedrooms'),
+    bathrooms: bathrooms && rooms(bathrooms, 'bathrooms'),
     // "Three years or more" names them all.
-    return known === null ? [] : [[known, name === 'leaseTerm' ? String(value).replace('3MoreYR', LONG_LEASES) : value]]
+    lease_term: leaseTerm?.replace('3MoreYR', LONG_LEASES),
+    freetext: [freetext, keyword].filter(Boolean).join(' ') || undefined,
   })
-  return criteriaOf(market, inNewerWords(Object.fromEntries(asked)))
 }
 
 /** What has come on offer since the agent began to watch. */
@@ -69,7 +113,12 @@ function ownerIn(call: Call): string {
 const listsOf = (call: Call) => call.world.users.all('watchList', ownerIn(call)).filter(({market}) => market === call.market)
 
 /** The same search, whatever order its parameters came in. */
-const signature = (criteria: Selection) => JSON.stringify(Object.entries(criteria).toSorted(([a], [b]) => a.localeCompare(b)))
+const signature = (criteria: Selection) =>
+  JSON.stringify(
+    Object.entries(criteria)
+      .filter(([, value]) => value !== undefined)
+      .toSorted(([a], [b]) => a.localeCompare(b)),
+  )
 
 const sameAs = (call: Call, criteria: Selection) => listsOf(call).find(kept => signature(kept.selectionCriteria) === signature(criteria))
 
@@ -97,10 +146,16 @@ function described(market: Market, {listingType, propertyTypeGroup, minPrice, ma
     .join(', ')
 }
 
+const listName: Check<string> = (value, name) => {
+  const given = text(value, name)
+  if (!/^[^|;]{1,50}$/.test(given)) throw new BadRequest(`"${name}" is "${given}"; expected 1 to 50 characters, none of them "|" or ";"`)
+  return given
+}
+
 /** Searches that agents have watched for them. */
 export const agentNotifications: Answers = {
   'GET /v1/watchlists': call => {
-    const {page = 1, pageSize = 20} = call.query({page: optional(wholeNumber), pageSize: optional(wholeNumber), agentId})
+    const {page, pageSize} = call.query({page: wholeNumber, pageSize: wholeNumber, agentId})
     const kept = listsOf(call).toReversed()
     const data = kept.slice((page - 1) * pageSize, page * pageSize).map(watchList => {
       const {market: _market, owner: _owner, id: _id, ...shown} = watchList
@@ -111,16 +166,17 @@ export const agentNotifications: Answers = {
   },
 
   'GET /v1/notification/marketwatch/unread/count': call => {
-    call.query({getCount: optional(flag), agentId})
+    call.query({getCount: flag, agentId})
     return {data: {count: listsOf(call).reduce((sum, watchList) => sum + newsOf(call.world, watchList), 0)}}
   },
 
   'POST /v1/watchlists/getMetaData': call => {
+    call.query({agentId})
     const {
       displayTexts,
       availability: _availability,
       ...criteria
-    } = call.body(recordWith({market: text, displayTexts: optional(record({location: optional(text)})), availability: anything}))
+    } = call.body(record({...watched, displayTexts: optional(record({location: optional(text)})), availability: optional(text)}))
     const place = (displayTexts?.location ?? countries[call.market]).slice(0, 40)
     const name = `${place}, ${criteria.listingType === 'rent' ? 'rent' : 'sale'}`
     const taken = new Set(listsOf(call).map(({watchlistName}) => watchlistName))
@@ -129,18 +185,20 @@ export const agentNotifications: Answers = {
   },
 
   'POST /v1/watchlists/exist': call => {
+    call.query({agentId})
     const known = sameAs(call, call.body(selection))
     return known ? conflict(known) : {data: null}
   },
 
   'POST /v1/watchlists': call => {
+    call.query({agentId})
     const {watchlistName, ...sent} = call.body(
       record({
-        watchlistName: optional(text),
+        watchlistName: optional(listName),
         selectionCriteria: selection,
         selectionCriteriaText: optional(text),
-        notifyOn: optional(recordWith({})),
-        locationDisplayText: optional(text),
+        notifyOn: record({listingAddition: plainFlag, listingPriceChange: plainFlag}),
+        locationDisplayText: text,
       }),
     )
     const known = sameAs(call, sent.selectionCriteria)
@@ -158,8 +216,9 @@ export const agentNotifications: Answers = {
   },
 
   'PATCH /v1/watchlists/:id': call => {
+    call.query({agentId})
     const known = ownList(call)
-    const {watchlistName} = call.body(record({watchlistName: text}))
+    const {watchlistName} = call.body(record({watchlistName: listName}))
     const other = listsOf(call).find(one => one.watchlistName === watchlistName && one.id !== known.id)
     if (other) return conflict(other)
     call.world.users.change(known, {watchlistName})
@@ -167,6 +226,7 @@ export const agentNotifications: Answers = {
   },
 
   'DELETE /v1/watchlists/:id': call => {
+    call.query({agentId})
     call.world.users.remove(ownList(call).id)
     return {}
   },

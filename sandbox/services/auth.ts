@@ -1,11 +1,12 @@
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {BadRequest, oneOf, record, recordWith, text} from '../http/checks.ts'
+import {asForm, fromApp} from '../http/headers.ts'
 import {accountByEmail, accountOfSession, forgetAccount, ownerOf, signUp, startSession, userOf} from '../state/accounts.ts'
 import {redeemCode, judgeCode, sendCode} from '../state/codes.ts'
 import {provenAddress} from '../state/provenAddress.ts'
 import type {Row} from '../state/UserRecords.ts'
 
-const scope = optional(oneOf('singapore', 'malaysia', 'thailand'))
+const scope = oneOf('singapore', 'malaysia', 'thailand')
 
 const grants = {
   password: record({grant_type: text, scope, username: text, password: text}),
@@ -22,13 +23,19 @@ function signedIn({world}: Call, account: Row<'account'>) {
 const accountFor = ({world}: Call, email: string) =>
   accountByEmail(world.users, email) ?? signUp(world.users, {email, firstName: email.split('@')[0], lastName: ''})
 
+/** Codes go to an e-mail address, or to a number that begins with its country. */
+const canBeReached = (recipient: string) => /^(\S+@\S+|\d+)$/.test(recipient)
+
 export const auth: Answers = {
   'POST /v1/jwt/login': call => {
+    fromApp(call)
+    asForm(call)
+    call.query({})
     const {grant_type: grant} = call.body(recordWith({grant_type: oneOf('password', 'otp_login', 'social_login')}))
     if (grant === 'password') {
       const {username, password} = call.body(grants.password)
       const account = accountByEmail(call.world.users, username)
-      if (!account?.password || account.password !== password) throw new Refusal(400, 'The e-mail address or the password is wrong')
+      if (!account?.password || account.password !== password) throw new Refusal(401, 'The e-mail address or the password is wrong')
       return signedIn(call, account)
     }
     if (grant === 'otp_login') {
@@ -38,12 +45,17 @@ export const auth: Answers = {
     }
     const {provider, access_token: token} = call.body(grants.social_login)
     const email = provenAddress(provider, token)
-    if (!email) throw new Refusal(401, 'This is no token of the provider')
-    return signedIn(call, accountFor(call, email))
+    if (email) return signedIn(call, accountFor(call, email))
+    // Who asks a provider about a token passes on its words, whatever they are.
+    if (provider === 'google') return call.context.text('invalid_token')
+    throw new Refusal(401, 'This is no token of the provider')
   },
 
   'POST /v1/jwt/refresh-token': call => {
-    const {refresh_token: token} = call.body(recordWith({grant_type: oneOf('refresh_token'), refresh_token: text}))
+    fromApp(call)
+    asForm(call)
+    call.query({})
+    const {refresh_token: token} = call.body(record({grant_type: oneOf('refresh_token'), refresh_token: text}))
     const {users, switches} = call.world
     const session = users.all('session').find(({refreshToken}) => refreshToken === token)
     const account = session && accountOfSession(users, session)
@@ -54,24 +66,36 @@ export const auth: Answers = {
   },
 
   'POST /otp/generate': call => {
-    const {recipient} = call.body(record({recipient: text, id: optional(text)}))
-    return {status: 'SUCCESS', otp_id: sendCode(call.world, recipient)}
+    call.query({})
+    const {recipient} = call.body(record({recipient: text, id: text}))
+    return canBeReached(recipient) ? {status: 'SUCCESS', otp_id: sendCode(call.world, recipient)} : {status: 'FAILURE'}
   },
 
   'POST /otp/verify': call => {
+    call.query({})
     const {otp, otp_id: id} = call.body(record({otp: text, otp_id: text}))
-    return {status: judgeCode(call.world, id, otp)}
+    const status = judgeCode(call.world, id, otp)
+    // A wrong code is told in two ways, in turns.
+    const sent = call.world.users.all('code').find(({otpId}) => otpId === id)
+    if (status === 'FAILURE' && sent && sent.wrongTries % 2 === 0) throw new Refusal(400, 'The one-time code is wrong')
+    return {status}
   },
 
   'POST /v1/vendor-token': call => {
+    fromApp(call)
+    call.query({})
     call.body(record({code: text, vendorClientId: text}))
     return {refreshToken: 'sandbox-vendor-token'}
   },
 
   'DELETE /v1/user/deleteAccount': call => {
-    const {userId} = call.query({userId: wholeNumber})
+    fromApp(call)
+    const {userId} = call.query({userId: text})
     const {users} = call.world
-    const [accessToken, refreshToken] = ['accesstoken', 'refresh-token'].map(name => call.context.req.header(name))
+    const {req} = call.context
+    const [accessToken, refreshToken] = ['accesstoken', 'refresh-token'].map(name => req.header(name))
+    if (!req.header('vendor-refresh-token') !== !req.header('vendor-client-id'))
+      throw new BadRequest('Of the headers "vendor-refresh-token" and "vendor-client-id" one is missing')
     const session = users.all('session').find(session => session.accessToken === accessToken)
     if (!session || session.isExpired || session.refreshToken !== refreshToken) throw new Refusal(401, 'Sign in first')
     const account = accountOfSession(users, session)!

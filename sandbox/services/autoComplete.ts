@@ -104,7 +104,13 @@ function placesToSuggest(market: Market): Place[] {
       lat: project.lat,
       lon: project.lon,
     })),
-    ...schoolsOf[market].map(({id, ...school}) => ({...school, objectType: 'SCHOOL', objectId: id, kind: kinds.school})),
+    // Saved searches keep a school by its number.
+    ...schoolsOf[market].map(({id: _id, ...school}, index) => ({
+      ...school,
+      objectType: 'SCHOOL',
+      objectId: 8001 + index,
+      kind: kinds.school,
+    })),
   ]
 }
 
@@ -196,48 +202,52 @@ export function placesMeantBy(query: string, market: Market, listings: Listing[]
     .map(({suggestion}) => suggestion)
 }
 
-function row({objectType, objectId, name, kind, within, lat, lon}: Place, locale: Locale) {
+/** Only a point has one. It stands in the row itself or beside it, there alone or in a list. */
+function pointOf({objectType, lat: latitude, lon: longitude}: Place) {
+  const point = {latitude, longitude}
+  if (objectType === 'SCHOOL') return {properties: [point]}
+  if (objectType === 'MRT_STATION') return {properties: point}
+  return objectType === 'TRANSPORTATION' ? point : {}
+}
+
+function row(place: Place, locale: Locale) {
+  const {objectType, objectId, name, kind, within} = place
   return {
     objectType,
-    objectId,
+    // Ids are texts, but for those of buildings.
+    objectId: objectType === 'PROPERTY' ? objectId : String(objectId),
     displayText: inLocale(name, locale),
     displayDescription: within ? inLocale(within, locale) : '',
     displayType: inLocale(kind, locale),
-    latitude: lat,
-    longitude: lon,
-    properties: {latitude: lat, longitude: lon},
+    ...pointOf(place),
   }
 }
 
-const objectTypes = [
-  'HDB_ESTATE',
-  'DISTRICT',
-  'PROPERTY',
-  'STREET',
-  'MRT_STATION',
-  'SCHOOL',
-  'NEIGHBOURHOOD',
-  'SUBNEIGHBOURHOOD',
-  'REGION',
-  'AREA',
-  'TRANSPORTATION',
-]
+/** What each market can be asked for. */
+const objectTypes: Record<Market, string[]> = {
+  sg: ['HDB_ESTATE', 'DISTRICT', 'PROPERTY', 'STREET', 'MRT_STATION', 'SCHOOL', 'NEIGHBOURHOOD', 'SUBNEIGHBOURHOOD'],
+  my: ['REGION', 'DISTRICT', 'AREA', 'PROPERTY'],
+  th: ['REGION', 'DISTRICT', 'AREA', 'NEIGHBOURHOOD', 'PROPERTY', 'SUBNEIGHBOURHOOD', 'TRANSPORTATION', 'SCHOOL'],
+}
+
+/** The kinds of homes that a search for offices and shops leaves out. */
+const homeGroups: Record<Market, string[]> = {
+  sg: ['CONDO', 'LANDED', 'HDB'],
+  my: ['CONDO', 'LANDED', 'BUNGALOW', 'TERRACE', 'SEMI'],
+  th: ['CONDO', 'LANDED', 'HOUSE', 'TOWNHOUSE'],
+}
 
 export const autoComplete: Answers = {
   'GET /v1/search': call => {
-    const {
-      query,
-      limit = 20,
-      objectType,
-      propertyTypeGroupExclude = [],
-    } = call.query({
-      query: text,
-      limit: optional(wholeNumber),
-      objectType: optional(list(oneOf(...objectTypes))),
-      propertyTypeGroupExclude: optional(list(text)),
-    })
     const {market, answering, world} = call
-    const isCommercial = propertyTypeGroupExclude.length > 0 && !propertyTypeGroupExclude.includes('COMMERCIAL')
+    const {query, limit, objectType, propertyTypeGroupExclude} = call.query({
+      query: text,
+      limit: wholeNumber,
+      locale: oneOf('en', 'th'),
+      objectType: optional(list(oneOf(...objectTypes[market]))),
+      propertyTypeGroupExclude: optional(list(oneOf('COMMERCIAL', 'OTHER', ...homeGroups[market]))),
+    })
+    const isCommercial = propertyTypeGroupExclude?.includes('CONDO')
     return placesMeantBy(query, market, world.markets[market].listings, isCommercial)
       .filter(place => !objectType || objectType.includes(place.objectType))
       .slice(0, limit)

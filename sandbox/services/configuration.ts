@@ -1,6 +1,6 @@
 import type {Market} from '../../core/market-data/types.ts'
 import type {Answers, Call} from '../http/answers.ts'
-import {text} from '../http/checks.ts'
+import {number, record, text} from '../http/checks.ts'
 
 /** This is only what differs from the app's own defaults. */
 const everywhere = {newSRPCardsEnabled: true, agentProfileV2Enabled: true}
@@ -21,11 +21,13 @@ const experiments: Record<Market, Record<string, string>> = {
 export const configurationOf = (market: Market, changed: Record<string, unknown>) => ({...everywhere, ...configuration[market], ...changed})
 
 /** The oldest builds of the second app that may still be used. */
-const oldestBuilds = ({context: {req}, world}: Call) => {
+const oldestBuilds = ({context: {req}, world, sentQuery}: Call) => {
+  record({timestamp: number})(sentQuery, '')
   const build = Number(world.configuration.oldestBuild ?? 1)
   const etag = `"${build}"`
   if (req.header('if-none-match') === etag) return new Response(null, {status: 304, headers: {etag}})
-  return Response.json({android: build, ios: build, web: build}, {headers: {etag}})
+  // Whoever writes the file doesn't mind quotes.
+  return Response.json({android: String(build), ios: build, web: build}, {headers: {etag}})
 }
 
 export const configurationService: Answers = {

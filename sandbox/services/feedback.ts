@@ -1,13 +1,33 @@
 import {agentReviews} from '../answers/olderAgents.ts'
 import {ratingOf} from '../answers/people.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {list, oneOf, optional, plainFlag, plainList, plainNumber, record, text, wholeNumber} from '../http/checks.ts'
 
 const brand = optional(oneOf('zv', 'kvt'))
 
+/** Why people hide a home, by the codes that the services have for it. */
+const reasons = [
+  'not_relevant',
+  'already_viewed',
+  'discrimination',
+  'uncontactable_agent',
+  'no_longer_available',
+  'duplicate_listing',
+  'unauthorized_listing',
+  'fake_listing',
+  'inaccurate_details',
+  'inaccurate_price',
+  'inaccurate_size',
+  'inaccurate_location',
+  'inaccurate_photo',
+  'others',
+]
+/** Reports write most of them with hyphens. */
+const reported = reasons.map((reason, index) => (index < 3 ? reason : reason.replaceAll('_', '-')))
+
 export const listingFeedback: Answers = {
   'GET /v1/feedback': call => {
-    const {listingId} = call.query({listingId: wholeNumber, userId: optional(text), brand})
+    const {listingId} = call.query({listingId: wholeNumber, userId: text, brand})
     const given = call.world.users.all('feedback', call.ownerOrNobody).find(feedback => feedback.listingId === listingId)
     // The modular layer, which names a brand, reads a record without a listing id; the older one a 404.
     if (!given && call.sentQuery.brand === undefined) throw new Refusal(404, 'You have not reported this listing')
@@ -21,40 +41,60 @@ export const listingFeedback: Answers = {
         listingId: wholeNumber,
         userId: text,
         agentId: optional(text),
-        review: record({reviewEnum: list(text), isLiked: flag, reviewStr: text, isDeleted: flag}),
-        rating: number,
+        review: record({reviewEnum: plainList(oneOf(...reported)), isLiked: plainFlag, reviewStr: text, isDeleted: plainFlag}),
+        rating: plainNumber,
       }),
     )
     call.world.users.add('feedback', call.owner, {...feedback, createdOn: new Date().toISOString()})
     return {listingId: feedback.listingId}
   },
 
-  'GET /v1/feedback/search': call => call.world.users.all('feedback', call.owner),
+  'GET /v1/feedback/search': call => {
+    call.query({umstId: text})
+    return call.world.users.all('feedback', call.owner)
+  },
 
   'GET /v1/listing/prompts': call => {
     const {listingIds} = call.query({
       listingIds: list(wholeNumber),
-      brand,
-      scope: optional(oneOf('CONSUMER')),
+      brand: oneOf('zv', 'wdx', 'hlx'),
+      scope: oneOf('CONSUMER', 'BROKVIA'),
       agentId: optional(text),
       types: optional(text),
       columns: optional(text),
     })
-    // One home in nine has an offer on the table; a whole project never.
-    const inOffer = listingIds.filter(id => id % 9 === 0 && !call.world.listing(id)?.unitTypes)
-    return inOffer.map(listingId => ({listingId, type: 'IN_OFFER_PROMPT', source: 'ORGANIC'}))
+    // One home in nine has an offer on the table, a few have found somebody; a whole project never.
+    return listingIds.flatMap(listingId => {
+      if (call.world.listing(listingId)?.unitTypes) return []
+      if (listingId % 9 === 0) return {listingId, type: 'IN_OFFER_PROMPT', source: 'ORGANIC'}
+      const source = {4: 'ORGANIC', 17: 'INTERNAL'}[listingId % 31]
+      return source ? {listingId, type: 'NLA_CONFIRMED_PROMPT', source} : []
+    })
   },
 }
 
 const user = record({umstId: text})
-const reasons = optional(recordWith({tags: optional(list(text)), freetext: optional(text)}))
-const hiddenHomes = record({user, listings: list(record({id: wholeNumber, hiddenReason: reasons, freetext: optional(text)}))})
+const tags = optional(plainList(oneOf(...reasons)))
+/** What somebody adds in words stands with the reasons or beside them. */
+const hiddenHome = record({
+  id: wholeNumber,
+  hiddenReason: optional(record({tags, freetext: optional(text)})),
+  freetext: optional(text),
+})
+const hiddenHomes = record({user, listings: plainList(hiddenHome)})
+
+const MOST_HIDDEN = 50
 
 function hide(call: Call) {
+  call.query({})
   const {owner, world} = call
-  for (const {id: listingId, hiddenReason, freetext} of call.body(hiddenHomes).listings) {
+  const {listings} = call.body(hiddenHomes)
+  const kept = world.users.all('hidden', owner)
+  const added = listings.filter(({id}) => !kept.some(({listingId}) => listingId === id))
+  if (kept.length + added.length > MOST_HIDDEN) return {isSuccess: false}
+  for (const {id: listingId, hiddenReason, freetext} of listings) {
     const value = {listingId, reasons: hiddenReason?.tags ?? [], freeText: freetext ?? hiddenReason?.freetext ?? ''}
-    const known = world.users.all('hidden', owner).find(entry => entry.listingId === listingId)
+    const known = kept.find(entry => entry.listingId === listingId)
     if (known) world.users.change(known, value)
     else world.users.add('hidden', owner, {...value, createdOn: new Date().toISOString()})
   }
@@ -63,21 +103,23 @@ function hide(call: Call) {
 
 export const listingHide: Answers = {
   'GET /v1/listing-hide': call => {
-    const {listingId} = call.query({listingId: optional(wholeNumber), umstId: optional(text), zvutid: optional(text)})
+    const {listingId} = call.query({listingId: optional(wholeNumber), umstId: text, zvutid: optional(text)})
     const hidden = call.world.users
       .all('hidden', call.ownerOrNobody)
       .filter(entry => listingId === undefined || entry.listingId === listingId)
-    const listings = hidden.map(entry => ({
-      id: entry.listingId,
-      createdOn: entry.createdOn,
-      hiddenReason: {reasons: entry.reasons, tags: entry.reasons, freeText: entry.freeText},
+    const listings = hidden.map(({listingId: id, createdOn, reasons, freeText}) => ({
+      id,
+      createdOn,
+      // Who gave no reason has none.
+      ...((reasons.length > 0 || freeText) && {hiddenReason: {reasons, freeText}}),
     }))
     return {isSuccess: true, data: {listings}}
   },
   'POST /v1/listing-hide': hide,
   'PATCH /v1/listing-hide/reasons': hide,
   'POST /v1/listing-hide/restore': call => {
-    const {listings} = call.body(record({user, listings: list(wholeNumber)}))
+    call.query({})
+    const {listings} = call.body(record({user, listings: plainList(wholeNumber)}))
     const {owner, world} = call
     const restored = world.users.all('hidden', owner).filter(({listingId}) => listings.includes(listingId))
     world.users.remove(...restored.map(({id}) => id))
@@ -87,7 +129,8 @@ export const listingHide: Answers = {
 
 export const agentPerformance: Answers = {
   'POST /v1/agent-feedback/consumer/forms/fetchOverallRatings': call => {
-    const {agentIds} = call.body(record({agentIds: list(wholeNumber)}))
+    call.query({})
+    const {agentIds} = call.body(record({agentIds: plainList(wholeNumber)}))
     const ratings = agentIds.flatMap(id => {
       const agent = call.world.agent(id)
       return agent ? [[id, {averageRating: agent.rating, reviewsReceived: agent.reviews}]] : []
@@ -108,8 +151,9 @@ function judged(call: Call) {
   // The older layer writes brands in capitals.
   const {agentId} = call.query({
     agentId: wholeNumber,
-    brand: optional(oneOf('zv', 'kvt', 'ZV')),
-    formIdentifier: optional(text),
+    brand: oneOf('zv', 'ZV'),
+    // Only two markets have a form of their own.
+    formIdentifier: oneOf('sg-agent-rating', 'my-agent-rating', ''),
     userId: optional(text),
   })
   const agent = call.world.agent(agentId)

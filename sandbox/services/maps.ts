@@ -4,7 +4,7 @@ import {projectsOf} from '../data/projects.ts'
 import {schoolsNear, schoolsOf} from '../data/schools.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {BadRequest, number, optional, text} from '../http/checks.ts'
+import {BadRequest, number, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
 import {amenitiesNear} from '../map/amenities.ts'
 import {clustersOf, cornersOf, type Corners} from '../map/clusters.ts'
 import {criteriaOf} from '../search/criteria.ts'
@@ -17,6 +17,23 @@ import {markets} from '../state/World.ts'
 // The public places and directions services, answered from the sandbox's own places.
 
 const stationTypes = ['subway_station', 'light_rail_station', 'train_station']
+const placeTypes = [
+  ...stationTypes,
+  'transit_station',
+  'school',
+  'shopping_mall',
+  'supermarket',
+  'hospital',
+  'doctor',
+  'restaurant',
+  'park',
+  'church',
+  'hindu_temple',
+  'mosque',
+  'atm',
+  'bank',
+  'post_office',
+]
 
 const pointOf = (value: string, name: string): Point => {
   const [lat, lon] = value.split(',').map(Number)
@@ -101,27 +118,38 @@ function linesBetween(from: Point, to: Point): StationLine[] {
 }
 
 function directions(call: Call) {
-  const query = call.query({origin: text, destination: text, mode: optional(text), key: optional(text), language: optional(text)})
+  const query = call.query({origin: text, destination: text, mode: optional(oneOf('transit'))})
   const origin = pointOf(query.origin, 'origin')
   const destination = pointOf(query.destination, 'destination')
   const metres = Math.round(kilometresBetween(origin, destination) * 1300)
   const steps = linesBetween(origin, destination).map(({name, color}) => ({
     transit_details: {line: {name: inLocale(name, call.answering.locale), color, text_color: '#FFFFFF'}},
   }))
-  const legs = [{duration: {value: Math.round(300 + metres / 7)}, distance: {value: metres}, steps}]
+  const walk = {travel_mode: 'WALKING'}
+  const legs = [{duration: {value: Math.round(300 + metres / 7)}, distance: {value: metres}, steps: [walk, ...steps, walk]}]
   return {status: 'OK', routes: [{legs}]}
 }
 
+/** What comes along with each search, whatever it is for. */
+const common = record({page: wholeNumber, limit: wholeNumber, status_code: oneOf('ACT'), locale: oneOf('en', 'th'), access_token: text})
+
 /** All homes that a search finds, wherever they are. */
-const searched = (call: Call, query: Record<string, unknown>) =>
-  allMatching(call.world.markets[call.market].listings, criteriaOf(call.market, inNewerWords(query), ''))
+function searched(call: Call, {page, limit, status_code, locale, access_token, ...query}: Record<string, unknown>) {
+  common({page, limit, status_code, locale, access_token}, '')
+  const unknown = ['agent_id', 'hdb_type'].find(name => name in query)
+  if (unknown) throw new BadRequest(`"${unknown}" is not known here: the map has all flats, of all agents`)
+  return allMatching(call.world.markets[call.market].listings, criteriaOf(call.market, inNewerWords(query), ''))
+}
 
 const boundsOf = ({northEast, southWest}: Corners) => ({
   NE: {lat: northEast.lat, lng: northEast.lon},
   SW: {lat: southWest.lat, lng: southWest.lon},
 })
 
-const answers: Answers = {
+const LOWEST_ZOOM = 4
+const HIGHEST_ZOOM = 17
+
+const mapSearch: Answers = {
   'GET /v1/map/bounds': call => {
     const corners = cornersOf(searched(call, call.sentQuery))
     return {bounds: corners && boundsOf(corners)}
@@ -130,6 +158,7 @@ const answers: Answers = {
   'GET /v1/map/cluster': call => {
     const {zoom: sentZoom, ne, sw, ...query} = call.sentQuery
     const zoom = number(sentZoom, 'zoom')
+    if (zoom < LOWEST_ZOOM || zoom > HIGHEST_ZOOM) throw new BadRequest(`"zoom" is ${zoom}; expected ${LOWEST_ZOOM} to ${HIGHEST_ZOOM}`)
     const northEast = pointOf(text(ne, 'ne'), 'ne')
     const southWest = pointOf(text(sw, 'sw'), 'sw')
     const isInSight = ({lat, lon}: Point) => lat <= northEast.lat && lat >= southWest.lat && lon <= northEast.lon && lon >= southWest.lon
@@ -144,7 +173,9 @@ const answers: Answers = {
       })),
     }
   },
+}
 
+const proxy: Answers = {
   'GET /placesNearby': call => {
     const {
       location,
@@ -152,9 +183,8 @@ const answers: Answers = {
       radius = 1000,
     } = call.query({
       location: text,
-      type: text,
+      type: oneOf(...placeTypes),
       radius: optional(number),
-      key: optional(text),
       language: optional(text),
     })
     const centre = pointOf(location, 'location')
@@ -176,8 +206,8 @@ const answers: Answers = {
   },
 
   'GET /v2/placesAutoComplete': call => {
-    const {input, components} = call.query({input: text, components: optional(text), key: optional(text), language: optional(text)})
-    const country = /country:(\w\w)/i.exec(components ?? '')?.[1].toLowerCase() as Market | undefined
+    const {input, components} = call.query({input: text, components: optional(oneOf('country:SG', 'country:MY', 'country:TH'))})
+    const country = components?.slice(-2).toLowerCase() as Market | undefined
     const {locale} = call.answering
     const predictions = placesFor(country ?? call.market, input)
       .slice(0, 5)
@@ -190,7 +220,7 @@ const answers: Answers = {
   },
 
   'GET /place': call => {
-    const {placeid} = call.query({placeid: text, key: optional(text), language: optional(text)})
+    const {placeid} = call.query({placeid: text})
     const place = markets.flatMap(market => places[market]).find(({id}) => id === placeid)
     if (!place) throw new Refusal(404, 'No place has this id')
     const {locale} = call.answering
@@ -206,7 +236,7 @@ const answers: Answers = {
   'GET /directions': directions,
 
   'GET /reverseGeocode': call => {
-    const {latlng} = call.query({latlng: text, language: optional(text), key: optional(text)})
+    const {latlng} = call.query({latlng: text, language: optional(text)})
     const point = pointOf(latlng, 'latlng')
     const area = nearest(areas, point)
     if (kilometresBetween(area, point) > FARTHEST_KM) return {status: 'ZERO_RESULTS', results: []}
@@ -217,14 +247,23 @@ const answers: Answers = {
 
 const knownApp = /^https:\/\/\w+\.(android\.app\.consumer\.(SG|MY|TH)|iOS\.app\.consumer\.(sg|my|th))$/
 
-/** The proxy before the public services knows its apps by what they call themselves, letter by letter. */
-export const maps: Answers = Object.fromEntries(
-  Object.entries(answers).map(([route, answer]) => [
-    route,
-    (call: Call) => {
-      const referer = call.context.req.header('referer') ?? ''
-      if (referer.includes('.app.') && !knownApp.test(referer)) throw new Refusal(403, `No app calls itself "${referer}"`)
-      return answer(call)
-    },
-  ]),
-)
+/** The proxy before the public services knows its apps by what they call themselves, letter by letter. Browsers name the page themselves. */
+function letIn({context: {req}}: Call) {
+  const referer = req.header('referer')
+  if (!referer) throw new Refusal(403, 'The header "referer" is missing')
+  const isPage = req.header('user-agent')?.startsWith('Mozilla/') && !referer.includes('.app.')
+  if (!isPage && !knownApp.test(referer)) throw new Refusal(403, `No app calls itself "${referer}"`)
+}
+
+export const maps: Answers = {
+  ...mapSearch,
+  ...Object.fromEntries(
+    Object.entries(proxy).map(([route, answer]) => [
+      route,
+      (call: Call) => {
+        letIn(call)
+        return answer(call)
+      },
+    ]),
+  ),
+}

@@ -1,23 +1,39 @@
 import {randomBytes} from 'node:crypto'
 import type {Answers, Call} from '../http/answers.ts'
-import {list, oneOf, optional, record, recordWith, text} from '../http/checks.ts'
+import {anything, BadRequest, type Check, list, members, number, oneOf, optional, record, recordWith, text} from '../http/checks.ts'
 import {markets} from '../state/World.ts'
 
 const brand = oneOf('zv', 'wdx')
 /** As some services call the markets. */
 const countries = ['singapore', 'malaysia', 'thailand']
 
+/** What renters tell about themselves. */
+const preferences = {
+  ...members('leaseTerm moveInDate occupation furnishingPreference typeOfPass tenantType messageFromEnquirer', text),
+  ...members('minPrice maxPrice occupantAdults occupantChildren', number),
+  hasPets: anything,
+}
+
+const tokenContext = record({
+  leadIntent: oneOf('BUY', 'RENT', 'SELL', 'LET', 'OTHER', ''),
+  leadSourcePlatform: oneOf('ZV_ANDROID', 'ZV_IOS'),
+  leadSourcePage: optional(text),
+  ...preferences,
+  consumerSharedPreferences: optional(record(preferences)),
+})
+
 export const enquiryBot: Answers = {
   'POST /v1/enquiries/tokens': call => {
-    call.query({country: oneOf('sg', 'my', 'th'), brand})
+    const asked = call.query({country: oneOf('sg', 'my', 'th'), brand})
     const sent = call.body(
       record({
         type: oneOf('listing', 'agent'),
         targetId: text,
         brand: optional(brand),
-        context: recordWith({leadIntent: text, leadSourcePlatform: oneOf('ZV_ANDROID', 'ZV_IOS'), leadSourcePage: optional(text)}),
+        context: tokenContext,
       }),
     )
+    if (sent.brand && sent.brand !== asked.brand) throw new BadRequest(`"brand" is "${asked.brand}" here and "${sent.brand}" there`)
     const token = randomBytes(6).toString('hex')
     call.world.users.add('enquiryToken', call.owner, {token, createdOn: new Date().toISOString(), sent})
     return {enquiryAuthorizationToken: token}
@@ -26,15 +42,21 @@ export const enquiryBot: Answers = {
 
 const BOOKED_ON_HOME_PAGE = 6
 
+const day: Check<string> = (value, name) => {
+  const given = text(value, name)
+  if (!/^\d{4}-\d\d-\d\d$/.test(given)) throw new BadRequest(`"${name}" is "${given}"; expected a day such as 2027-01-31`)
+  return given
+}
+
 export const developerMarketplace: Answers = {
   'GET /v1/featured-project-listings/listings': call => {
     const {country, bookingType} = call.query({
-      bookingType: optional(text),
-      typeCode: optional(text),
-      statusCode: optional(text),
+      bookingType: oneOf('HOME', 'HEROW'),
+      typeCode: oneOf('HOMES', 'NEWHS'),
+      statusCode: oneOf('ACT'),
       country: oneOf(...countries),
-      end_date_from: optional(text),
-      start_date_to: optional(text),
+      end_date_from: day,
+      start_date_to: day,
     })
     const market = markets[countries.indexOf(country)]
     const {listings, named} = call.world.markets[market]
@@ -45,14 +67,19 @@ export const developerMarketplace: Answers = {
   },
 }
 
-const cities = {sg: 'Singapore', my: 'Kuala Lumpur', th: 'Bangkok'}
+/** Not every address is known to the town. */
+const places = {
+  sg: {city: 'Singapore', country: 'Singapore'},
+  my: {city: 'Kuala Lumpur', country: 'Malaysia'},
+  th: {city: '', country: 'Thailand'},
+}
 
 /** Every device is on this machine: people are where their app is for. */
 export const ipGeolocation: Answers = {
   'GET /geoip': ({context: {req}}) => {
     const [host = '', app = ''] = [req.header('host'), req.header('user-agent')]
     const market = markets.find((each, index) => host.startsWith(`${each}.`) || app.startsWith(`${countries[index]};`))
-    return {city: cities[market ?? markets.find(each => each === process.env.BUILD_PROFILE) ?? 'sg']}
+    return places[market ?? markets.find(each => each === process.env.BUILD_PROFILE) ?? 'sg']
   },
 }
 
@@ -63,7 +90,7 @@ const report = (call: Call, kind: string, event: object) => {
 /** Reports of ads seen and touched. */
 export const premiumSearch: Answers = {
   'POST /v1/kevel/track': call => {
-    report(call, 'ad', call.body(record({pixelUrl: text, action: text})))
+    report(call, 'ad', call.body(record({pixelUrl: text, action: oneOf('impression', 'click', 'ldpLead', 'call', 'whatsapp', 'email')})))
     return {isSuccess: true}
   },
   'GET /ads/:id/:action': call => {

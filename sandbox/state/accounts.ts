@@ -77,7 +77,7 @@ export function userOf(account: Account) {
     umstid: ownerOf(account),
     umstId: ownerOf(account),
     userId: 7000 + account.id,
-    userApiId: 90000 + account.id,
+    userApiId: String(90000 + account.id),
     agentId: roles.includes('AGENT') ? 500_000 + account.id : null,
     email: addressOf(account) ?? '',
     firstName,
@@ -93,6 +93,6 @@ export function userOf(account: Account) {
 
 /** Nothing of the person is left. */
 export function forgetAccount(users: UserRecords, account: Account) {
-  const kinds = ['session', 'shortlist', 'hidden', 'feedback', 'enquiry', 'enquiryToken', 'savedSearch', 'alert'] as const
+  const kinds = ['session', 'shortlist', 'hidden', 'feedback', 'enquiry', 'enquiryToken', 'savedSearch', 'watchList', 'alert'] as const
   users.remove(account.id, ...kinds.flatMap(kind => users.all(kind, ownerOf(account))).map(({id}) => id))
 }
