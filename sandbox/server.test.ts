@@ -10,13 +10,16 @@ import {createSandbox} from './server'
 
 let sandbox: Hono
 
+/** What an app says of itself. */
+const app = {'x-user-ip': '', 'x-user-zvutid': 'test', 'x-clientid': 'app', 'x-clientsecret': 'secret'}
+
 const send = (
   path: string,
   {method = 'GET', body, headers = {}}: {method?: string; body?: unknown; headers?: Record<string, string>} = {},
 ) =>
   sandbox.request(path, {
     method,
-    headers: {'content-type': 'application/json', ...headers},
+    headers: {'content-type': 'application/json', ...app, ...headers},
     body: body === undefined ? undefined : JSON.stringify(body),
   })
 
@@ -28,7 +31,7 @@ async function search(searchParams: Record<string, unknown>, products = ['ORGANI
     const body = {searchParams: {page, limit: 20, locale: 'en', ...searchParams}, products, user: {umstid: '', zvutId: 'test'}}
     const answer = await json('/v5/search', {method: 'POST', body})
     if (answer.error) throw new Error(answer.error)
-    found.push(...answer.listings)
+    found.push(...(answer.listings ?? []))
     if (page >= answer.totalPages) {
       expect(found).toHaveLength(answer.total)
       return found
@@ -287,7 +290,7 @@ test.each([
   [{html: ['finance']}, 200, 'application/json'],
 ])('with %j a project answers %d as %s', async (switches, status, type) => {
   await send('/sandbox/switches', {method: 'POST', body: switches})
-  const answer = await send('/v1/projects/710001?region=sg&locale=en')
+  const answer = await send('/v1/projects/710001?region=sg&locale=en&isResidential=true&language=en')
   expect(answer.status).toBe(status)
   expect(answer.headers.get('content-type')).toContain(type)
   expect(answer.headers.has('cf-ray')).toBe(status === 403)
@@ -315,16 +318,46 @@ test.each([
   expect(data.carouselImage.map(({mimeType}: any) => mimeType)).toEqual(['image/jpeg', 'video/mp4', null])
   expect(new Set(data.agentEvents.map(({eventFormat}: any) => eventFormat)).size).toBe(4)
   const query = `agentId=${agentId}&region=${region}&marketplace=zv&isCommercial=false&listingType=sale`
-  const {listings, counts} = (await json(`/bff/agent-profile/active-listings?${query}`)).data
+  const {listings, counts} = (await json(`/bff/agent-profile/active-listings?${query}&order=desc&sort=date`)).data
   expect(listings).toHaveLength(counts.sale)
   const clusters = await json(`/bff/agent-profile/active-listing-clusters?${query}&sw=-10,90&ne=30,120&zoom=6`)
   expect(clusters.data.reduce((sum: number, {noOfListings}: any) => sum + noOfListings, 0)).toBe(counts.sale)
 })
 
+test('kept and enquired homes come from the older services and the newer ones, and none without what it is kept by', async () => {
+  const shortlist = ['verified', 'specialist', 'house', 'studio', 'room', 'land', 'office', 'auction']
+  await send('/sandbox/reset', {method: 'POST', body: {shortlist, enquiries: 8}})
+  const headers = {authorization: `Bearer ${(await signIn()).accessToken}`}
+  const kept = await json('/v1/consumer/shortlist?region=sg&locale=en', {headers})
+  const enquired = await json('/v1/consumer/enquiries?region=sg&locale=en&limit=20&page=1', {headers})
+  expect([kept.total, enquired.total]).toEqual([8, 8])
+  for (const {listings} of [kept, enquired]) {
+    const newer = listings.filter(({project}: any) => project)
+    const older = listings.filter(({localizedTitle}: any) => localizedTitle)
+    expect([newer.length > 0, older.length > 0, newer.length + older.length]).toEqual([true, true, 8])
+    // The older services have their facts in groups or side by side.
+    expect(new Set(older.map(({property}: any) => 'typeText' in property)).size).toBe(2)
+  }
+  expect(kept.listings.every(({shortlistId}: any) => shortlistId > 0)).toBe(true)
+  expect(enquired.listings.every(({enquiry}: any) => enquiry.metadata.enquiryType)).toBe(true)
+})
+
+test.each([
+  ['GET', '/v1/consumer/shortlist?region=sg&limit=20', undefined, '"limit" is not known here'],
+  ['GET', '/bff/agent-profile/510000?region=my&marketplace=zv', undefined, '"region" is "my"'],
+  ['GET', '/v1/listings?region=sg&locale=en&access_token=&listingType=sale', undefined, '"listingType" is not known here'],
+  ['POST', '/v1/route/table?region=sg', {modes: ['bus'], source: {latitude: 1, longitude: 103}, destinations: []}, '"modes[0]" is "bus"'],
+  ['POST', '/bff/unified/enquiry', {actions: ['ENQUIRE'], actionFrom: 'ANDROID', actionScreen: 'Home', agentId: [7]}, '"agentId[0]" is 7'],
+  ['POST', '/v2/agent/enquiry?region=sg', {name: 'Ann', message: ''}, '"message" is ""'],
+])('%s %s is refused with what is wrong', async (method, path, body, reason) => {
+  const answer = await send(path, {method, body})
+  expect([answer.status, (await answer.json()).error]).toEqual([400, expect.stringContaining(reason)])
+})
+
 test('a price is compared with what was paid in the place that was asked about, and no further away', async () => {
   const asked = 'region=sg&locale=en&propertyIdZorva=7100033&districtCode=D10&bedrooms[0]=3&minSize=893&maxSize=1091'
   const {transactions} = await json(`/v1/property-transactions/transactions?${asked}&withFallback=false`)
-  const {count} = await json(`/v1/property-transactions/aggregated?${asked}&lastUsedLocationLevel=propertyIdZorva`)
+  const {count} = await json(`/v1/property-transactions/aggregated?${asked}&lastUsedLocationLevel=propertyIdZorva&minTransactionCount=2`)
   expect(transactions).not.toHaveLength(0)
   expect(count).toBeLessThanOrEqual(transactions.length)
 })

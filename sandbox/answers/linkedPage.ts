@@ -1,3 +1,4 @@
+import {placesOf} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import type {Call} from '../http/answers.ts'
 import {sameProject} from './insights.ts'
@@ -7,49 +8,89 @@ import {projectInsights} from './projectInsights.ts'
 
 type Page = [path: RegExp, answer: (call: Call, found: RegExpExecArray, link: URL) => object]
 
-const searchOf = (link: URL, searchParams: object = {}) => ({
-  searchParams: {
-    listing_type: link.pathname.includes('rent') ? 'rent' : 'sale',
-    ...Object.fromEntries([...link.searchParams].filter(([name]) => !name.startsWith('utm_'))),
-    ...searchParams,
-  },
-  campaignDetail: null,
-  searchCriteriaText: link.searchParams.get('freetext') ?? '',
-})
+/** What a search on the web site can ask for. It leaves all else in an address alone. */
+const words = new Set(
+  [
+    'market listing_type property_type property_type_code property_id region_code district_code area_code zone_ids sub_zone_ids hdb_estate',
+    'mrt_stations location_display_text center_lat center_long distance distanceToMRT freetext keyword agent_id listing_id sort order',
+    'minprice maxprice minPricePerArea maxPricePerArea minsize maxsize minsize_land maxsize_land mintop maxtop tenure floor_level furnishing',
+    'beds baths minbed maxbed minbath maxbath newProject auctionProperties listing_posted lease_term carPark unitFeatures projectFeatures',
+    'with_stream with_floorplans isLiveTourAvailable minAvailabilityFrom maxAvailabilityTo',
+  ].flatMap(names => names.split(' ')),
+)
+
+/** Links that others write have shorter names for some. */
+const shortNames: Partial<Record<string, string>> = {
+  listingType: 'listing_type',
+  propertyType: 'property_type',
+  propertySubType: 'property_type_code',
+  region: 'region_code',
+  district: 'district_code',
+  area: 'area_code',
+}
+
+/** Kinds of homes that have pages of their own: "/condo-for-rent". */
+const groups = {condo: 'N', hdb: 'H'}
+
+function searchOf({market}: Call, link: URL, more: object = {}) {
+  const asked: Record<string, string | string[]> = {listing_type: link.pathname.includes('rent') ? 'rent' : 'sale'}
+  const [, group] = /\/(condo|hdb)-for-/.exec(link.pathname) ?? []
+  if (group) asked.property_type = groups[group as keyof typeof groups]
+  for (const sent of new Set(link.searchParams.keys())) {
+    // Lists come with and without brackets.
+    const name = sent.replace(/\[\d*\]$/, '')
+    const word = shortNames[name] ?? name
+    const values = link.searchParams.getAll(sent)
+    if (words.has(word)) asked[word] = values.length > 1 || sent !== name ? [asked[word] ?? [], values].flat() : values[0]
+  }
+  const zones = [asked.zone_ids ?? [], asked.sub_zone_ids ?? []].flat()
+  const zoneNames = zones.map(code => placesOf[market].area(code)?.name.en ?? code).join(', ')
+  return {
+    searchParams: {...(zones.length > 0 && {location_display_text: zoneNames}), ...asked, ...more},
+    campaignDetail: null,
+    searchCriteriaText: link.searchParams.get('freetext') ?? '',
+  }
+}
+
+const projectSearch: Page[1] = (call, [, id], link) => ({redirectTo: 'srp', listingResults: searchOf(call, link, {property_id: id})})
 
 /** What the web site shows, by its paths. The first that fits counts. */
 const pages: Page[] = [
   [
     /\/(?:property-)?listing\/(?:[^/]*-)?(\d+)\/?$/,
-    ({world, answering}, [, id], link) => {
+    (call, [, id], link) => {
+      const {world, answering} = call
       const listing = world.listing(Number(id))
       if (listing) return {redirectTo: 'ldp', listingDetails: v1Listing(listing, answering)}
       const alertMessage = answering.locale === 'th' ? 'ประกาศนี้ปิดไปแล้ว' : 'This home is no longer available.'
-      return {redirectTo: 'srp', alertMessage, listingResults: searchOf(link)}
+      return {redirectTo: 'srp', alertMessage, listingResults: searchOf(call, link)}
     },
   ],
-  [/\/agent\/(?:[^/]*-)?(\d+)\/?$/, (_call, [, agentId]) => ({redirectTo: 'agent', agent: {agentId}})],
+  [/\/agent\/(?:[^/]*-)?(\d+)\/?$/, (_call, [, id]) => ({redirectTo: 'agent', agent: {agentId: Number(id) % 2 ? id : Number(id)}})],
   [
     /\/new-launch/,
     (call, _found, link) => ({
       redirectTo: 'nhl',
-      listingResults: {...searchOf(link), campaignDetail: link.searchParams.has('utm_campaign') ? campaign(call) : null},
+      listingResults: {...searchOf(call, link), campaignDetail: link.searchParams.has('utm_campaign') ? campaign(call) : null},
     }),
   ],
   [
     /\/project\/(?:[^/]*-)?(\d+)\/insights$/,
-    ({world, answering, market}, [, id], link) => {
+    (call, [, id], link) => {
+      const {world, answering, market} = call
       const project = projectsOf[market].find(({legacyId}) => legacyId === Number(id))
       const homes = sameProject(world.markets[market].listings, Number(id))
       return {
         redirectTo: 'project-insights',
-        listingResults: searchOf(link, {property_id: id}),
+        listingResults: searchOf(call, link, {property_id: id}),
         projectInsights: project && projectInsights({project, homes, isSale: true}, answering),
       }
     },
   ],
-  [/\/project\/(?:[^/]*-)?(\d+)\/?$/, (_call, [, id], link) => ({redirectTo: 'srp', listingResults: searchOf(link, {property_id: id})})],
-  [/search|for-sale|for-rent/, (_call, _found, link) => ({redirectTo: 'srp', listingResults: searchOf(link)})],
+  // Each market has its own way to write these.
+  [/\/(?:en\/project|โครงการ)\/(\d+)-[^/]*\/?$/, projectSearch],
+  [/\/(?:project|condo)\/(?:[^/]*-)?(\d+)\/?$/, projectSearch],
+  [/search|for-sale|for-rent/, (call, _found, link) => ({redirectTo: 'srp', listingResults: searchOf(call, link)})],
   [/\/picks$/, () => ({redirectTo: 'veravaridu'})],
   [/\/my-enquiries$/, () => ({redirectTo: 'enquiries'})],
   [/\/sell$/, () => ({redirectTo: 'homeseller'})],
@@ -58,7 +99,7 @@ const pages: Page[] = [
 /** For the app to show what the web site does. */
 export function linkedPage(call: Call, link: URL): object {
   for (const [path, answer] of pages) {
-    const found = path.exec(link.pathname)
+    const found = path.exec(decodeURI(link.pathname))
     if (found) return answer(call, found, link)
   }
   return {redirectTo: 'home'}

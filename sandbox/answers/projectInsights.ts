@@ -1,4 +1,5 @@
 import {tenure} from '../../core/market-data/filterValues.ts'
+import {flatTypeNames} from '../../core/market-data/flatTypes.ts'
 import {kilometresBetween, placesOf, stationsNear, walkBetween} from '../data/places.ts'
 import {facilitiesOf, projectsOf, propertyTypesOf} from '../data/projects.ts'
 import {schoolsNear} from '../data/schools.ts'
@@ -119,7 +120,7 @@ const overviewOf = (project: PlacedProject, homes: Listing[], {locale, origin}: 
     completionYear: project.completed,
     propertyTypeCode: project.type,
     propertyTypeGroup: project.group,
-    type: inLocale(types.find(({code}) => code === project.type)!.name, locale),
+    type: (project.group === 'H' && flatTypeNames[project.type]) || inLocale(types.find(({code}) => code === project.type)!.name, locale),
     price: prices.length > 0 ? {min: Math.min(...prices), max: Math.max(...prices)} : null,
     blocks: blocksOf(project).length,
     floors: project.floors,

@@ -3,34 +3,40 @@ import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import type {PlacedProject} from '../data/types.ts'
 import type {Call} from '../http/answers.ts'
-import {flag, list, number, oneOf, optional, text, wholeNumber} from '../http/checks.ts'
+import {type Checked, flag, list, number, oneOf, optional, text, wholeNumber} from '../http/checks.ts'
 import {type Transaction, transactionsOf} from './transactions.ts'
 
-const query = {
+const place = {
   propertyTypeGroup: optional(text),
   propertyIdZorva: optional(text),
   streetName: optional(text),
   districtCode: optional(text),
   city: optional(text),
   projectName: optional(text),
-  propertyType: optional(text),
-  stateName: optional(text),
   hdbEstateName: optional(text),
   areaName: optional(text),
   transactionType: optional(oneOf('sales', 'rental')),
   minSize: optional(number),
   maxSize: optional(number),
   bedrooms: optional(list(oneOf('-1', '1', '2', '3', '4', '5+'))),
-  hdbFlatType: optional(list(text)),
   flatTypeName: optional(list(text)),
-  minTransactionCount: optional(wholeNumber),
   lastUsedLocationLevel: optional(text),
-  /** Whether to look further away when there is nothing in the place itself. */
-  withFallback: optional(flag),
 }
 
-type Query = ReturnType<typeof read>
-const read = (call: Call) => call.query(query)
+/** How the list of sales is asked for, and the figures about them. */
+export const queries = {
+  list: {
+    ...place,
+    propertyType: optional(text),
+    stateName: optional(text),
+    hdbFlatType: optional(list(text)),
+    /** Whether to look further away when there is nothing in the place itself. */
+    withFallback: optional(flag),
+  },
+  figures: {...place, minTransactionCount: wholeNumber},
+}
+
+type Query = Partial<Checked<typeof queries.list>>
 
 /** A level with fewer has little to say. The app leaves Malaysia's five newest sales to another site. */
 const enough = {sg: 2, my: 9, th: 2}
@@ -64,8 +70,7 @@ function fits({minSize = 0, maxSize = Infinity, bedrooms, hdbFlatType, flatTypeN
 }
 
 /** What was paid for homes like those that are asked for, from no further away than need be. */
-export function transactionsAround(call: Call, mayLookFurther = true) {
-  const asked = read(call)
+export function transactionsAround(call: Call, asked: Query) {
   const {market, answering} = call
   const intent = asked.transactionType === 'rental' ? 'RENT' : 'SALE'
   const alike = projectsOf[market].filter(({group}) => !asked.propertyTypeGroup || group === asked.propertyTypeGroup)
@@ -75,10 +80,7 @@ export function transactionsAround(call: Call, mayLookFurther = true) {
     levels.findIndex(([name]) => name === asked.lastUsedLocationLevel),
   )
   let best = {lastUsedLocationLevel: levels[start][0], transactions: [] as Transaction[]}
-  for (const [lastUsedLocationLevel, isInside] of levels.slice(
-    start,
-    asked.withFallback === false || !mayLookFurther ? start + 1 : undefined,
-  )) {
+  for (const [lastUsedLocationLevel, isInside] of levels.slice(start, asked.withFallback === false ? start + 1 : undefined)) {
     const transactions = alike
       .filter(isInside)
       .flatMap(project => transactionsOf(project, intent, answering.now))
@@ -88,7 +90,7 @@ export function transactionsAround(call: Call, mayLookFurther = true) {
     if (transactions.length > best.transactions.length) best = {lastUsedLocationLevel, transactions}
     if (best.transactions.length >= enough[market]) break
   }
-  return {...best, least: asked.minTransactionCount ?? 1}
+  return best
 }
 
 const periods = {LAST_6_MONTH: 6, LAST_1_YEAR: 12, LAST_2_YEAR: 24}

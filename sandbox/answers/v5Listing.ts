@@ -2,7 +2,7 @@ import {PriceType} from '../../core/market-data/codes.ts'
 import {floorLevels, tenure} from '../../core/market-data/filterValues.ts'
 import {facilitiesOf, propertyTypesOf} from '../data/projects.ts'
 import {descriptionOf, facilityName, featureName, furnishingName, headlineOf, inLocale} from '../data/texts.ts'
-import type {Listing, UnitType} from '../data/types.ts'
+import type {Listing, PlacedProject, UnitType} from '../data/types.ts'
 import {type Answering, dayFrom, timeBefore} from './answering.ts'
 import {listerOf} from './listerOfListing.ts'
 import {currencyCodes, measured, money, priceText} from './measures.ts'
@@ -99,6 +99,8 @@ export function titleOf({project}: Listing): {en: string; th?: string} {
 
 const slug = ({project, intent}: Listing) => `${intent.toLowerCase()}-${project.name.en.toLowerCase().replace(/[^a-z0-9]+/g, '-')}`
 
+const completionMonth = ({id}: PlacedProject) => (id % 12) + 1
+
 const maintenanceFee = ({floorArea = 0, market}: Listing) => Math.round((floorArea * {sg: 0.38, my: 0.36, th: 55}[market]) / 5) * 5
 
 /** What is told of a listing's building. */
@@ -122,7 +124,7 @@ function projectOf({project, market}: Listing, {locale}: Answering) {
         developer: project.developer ? inLocale(project.developer, locale) : null,
         totalUnits: project.units ?? null,
         completionYear: project.completed || null,
-        completionMonth: project.completed ? (project.id % 12) + 1 : null,
+        completionMonth: project.completed ? completionMonth(project) : null,
         tenure: tenureName ? {code: project.tenure, text: inLocale(tenureName.name, locale)} : null,
         categoryType: {code: project.commercial ? 'C' : 'R'},
         property: {
@@ -205,7 +207,10 @@ function leaseOf({intent, leaseYears, project}: Listing, {locale, now}: Answerin
       ? {text: locale === 'th' ? `${leaseYears} ปี` : `${leaseYears} ${leaseYears === 1 ? 'year' : 'years'}`, remaining: null}
       : null
   const years = LEASE_YEARS[project.tenure]
-  return years && project.completed ? {text: null, remaining: Math.min(years, project.completed + years - now.getFullYear())} : null
+  if (!years || !project.completed) return null
+  // It has begun when the building was completed, and only whole years count.
+  const begun = now.getFullYear() - project.completed + (now.getMonth() + 1 - completionMonth(project)) / 12
+  return {text: null, remaining: Math.min(years, Math.floor(years - begun))}
 }
 
 function offeringsOf({id, promoted, specialist, verified}: Listing, {origin}: Answering) {

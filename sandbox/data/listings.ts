@@ -20,6 +20,10 @@ const HOMES_IN_CROWDED_PROJECT = 10
 /** Where new launches have their ids, however long the list is. */
 const LAUNCHES = 900000
 
+/** Ordinary homes have their ids from here on. Unusual ones that came later have theirs further up, so that no other home changes. */
+const ORDINARY = 27
+const LATER = 800000
+
 export interface MarketListings {
   listings: Listing[]
   /** Where to find the homes that show something special. */
@@ -34,14 +38,15 @@ export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListi
   const projects = projectsOf[market]
   const described = projects.filter(({near, launch}) => !near && !launch)
   const named = {} as Record<UnusualName, number>
+  const crowded = crowdedProject(market)
   const unusual = unusualEntries.map(([name, {where, intent = 'SALE', with: change}], index) => {
-    const fitting = described.filter(where)
-    const home = makeHome(market, index, fitting[index % fitting.length], intent)
+    const isLater = index >= ORDINARY
+    const fitting = described.filter(project => where(project) && !(isLater && project === crowded))
+    const home = makeHome(market, isLater ? LATER + index : index, fitting[index % fitting.length], intent)
     named[name] = home.id
     return {...home, ...change(home)}
   })
 
-  const crowded = crowdedProject(market)
   const ordinary = (list: PlacedProject[]) => list.filter(project => project !== crowded && !project.isNew)
   const mixed = ordinary(described).toSorted((a, b) => new Random(a.name.en).next() - new Random(b.name.en).next())
   const others = ordinary(projects.filter(({near}) => near))
@@ -51,7 +56,7 @@ export function makeListings(market: Market, count = DEFAULT_COUNT): MarketListi
   const usual = Array.from({length: Math.max(0, count - unusual.length)}, (_, turn) => {
     const project = turn < missing ? crowded : turns[Math.floor((turn - missing) / 2) % turns.length]
     const isForRent = turn % 2 === 1 && !project.type.endsWith('LAND')
-    const home = makeHome(market, unusual.length + turn, project, isForRent ? 'RENT' : 'SALE')
+    const home = makeHome(market, ORDINARY + turn, project, isForRent ? 'RENT' : 'SALE')
     const isRoom = isForRent && project.group === 'N' && turn % ROOM_EVERY === 0
     if (isRoom) return {...home, ...singleRoom(home)}
     const isAuctioned = market === 'my' && turn > DEFAULT_COUNT && turn % (2 * AUCTION_EVERY) === 0

@@ -9,7 +9,11 @@ import {propertyTypesOf} from '../data/projects.ts'
 import {inLocale, type Locale} from '../data/texts.ts'
 import type {Listing} from '../data/types.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {anything, flag, list, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {type Check, flag, list, oneOf, optional, plainFlag, record, recordWith, someText, text, wholeNumber} from '../http/checks.ts'
+import {asForm, fromApp, fromPhone} from '../http/headers.ts'
+import {criteriaOf} from '../search/criteria.ts'
+import {inNewerWords} from '../search/olderWords.ts'
+import {allMatching} from '../search/search.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 import {accountByEmail} from '../state/accounts.ts'
 
@@ -58,27 +62,42 @@ function listingReference(market: Market, locale: Locale) {
   }
 }
 
-const formEnquiry = record({
-  name: text,
-  email: text,
-  phone: text,
-  message: text,
+const toAgent = {
+  name: optional(someText),
+  email: optional(someText),
+  phone: optional(someText),
+  message: optional(someText),
   agentId: wholeNumber,
   agentUserId: wholeNumber,
-  listingId: optional(wholeNumber),
-  reason: text,
+  reason: someText,
   communicationUs: optional(oneOf('0', '1')),
-  unitId: optional(text),
-  customData: anything,
-  contactLocation: text,
-  source: text,
-  region: text,
-  locale: text,
+  contactLocation: oneOf('sg', 'my', 'th'),
+  source: someText,
+  region: oneOf('sg', 'my', 'th'),
+  locale: oneOf('en', 'th'),
+}
+
+const projectInterest = record({
+  INTENT: optional(text),
+  adProduct: optional(text),
+  pageOrigin: optional(text),
+  enquiryChannel: oneOf('email'),
+  platform: oneOf('MOBILE', 'MOBILE_DL'),
 })
 
+const aboutHome = {
+  ...toAgent,
+  listingId: wholeNumber,
+  unitId: optional(wholeNumber),
+  /** Only projects have one. */
+  customData: ((value, name) => value === false || projectInterest(value, name)) satisfies Check<unknown>,
+}
+
 /** People's forms go to agents by mail. */
-function sendForm(call: Call) {
-  const {name, email, phone, message, agentId} = call.body(formEnquiry)
+function sendForm(call: Call, form: typeof toAgent) {
+  call.query({region: oneOf('sg', 'my', 'th')})
+  fromApp(call)
+  const {name = '', email = '', phone = '', message = '', agentId} = call.body(record(form))
   if (!call.context.req.header('authorization')?.startsWith('Basic ')) throw new Refusal(401, 'Forms come from the app only')
   const agent = call.world.agent(agentId)
   if (!agent) throw new Refusal(404, 'No agent has this id')
@@ -97,6 +116,9 @@ function page(call: Call, found: Listing[], number = 1, limit = PAGE_SIZE) {
   }
 }
 
+/** Ids with commas between them. */
+const joined: Check<number[]> = (value, name) => list(wholeNumber)(text(value, name), name)
+
 const closeness = (a: Listing, b: Listing) =>
   Number(a.project.group !== b.project.group) * 2 + Math.abs(Math.log(a.price / b.price)) + kilometresBetween(a.project, b.project) / 10
 
@@ -113,51 +135,57 @@ function homesLike(seen: Listing[], homes: Listing[]): Listing[] {
 
 export const listings: Answers = {
   'GET /v1/reference/geo/hierarchy': call => {
-    call.query({language: optional(text)})
+    call.query({language: oneOf('en', 'th')})
+    fromApp(call)
     return tagged(call, geoHierarchy(call.market, call.answering.locale))
   },
 
   'GET /v1/reference/listing': call => {
     call.query({})
+    fromApp(call)
     return tagged(call, listingReference(call.market, call.answering.locale))
   },
 
   'GET /v1/listings': call => {
-    const query = recordWith({
-      page: optional(wholeNumber),
-      limit: optional(wholeNumber),
-      listing_id: optional(list(wholeNumber)),
-      similar_listing_id: optional(wholeNumber),
-      status_code: optional(oneOf('ACT')),
-      listing_type: optional(oneOf('sale', 'rent')),
-    })(call.sentQuery, '')
+    const {access_token, user_id: _user, similar_listing_id, listing_id, ...others} = call.sentQuery
+    text(access_token, 'access_token')
     const {world, market} = call
-    if (query.listing_id) {
-      const active = query.listing_id.flatMap(id => world.listing(id) ?? [])
-      return page(call, active, 1, query.listing_id.length)
+    const criteria = criteriaOf(market, inNewerWords(others), '')
+    if (listing_id) {
+      const active = list(wholeNumber)(listing_id, 'listing_id').flatMap(id => world.listing(id) ?? [])
+      return page(call, active, 1, criteria.limit)
     }
-    const similarTo = query.similar_listing_id === undefined ? undefined : world.everListing(query.similar_listing_id)
-    const intent = similarTo?.intent ?? query.listing_type?.toUpperCase()
-    const fitting = world.markets[market].listings.filter(home => home !== similarTo && (!intent || home.intent === intent))
-    return page(call, similarTo ? homesLike([similarTo], fitting) : fitting, query.page, query.limit)
+    const {listings: homes} = world.markets[market]
+    const similarTo =
+      similar_listing_id === undefined ? undefined : world.everListing(wholeNumber(similar_listing_id, 'similar_listing_id'))
+    const found = similarTo
+      ? homesLike(
+          [similarTo],
+          homes.filter(home => home !== similarTo && home.intent === similarTo.intent),
+        )
+      : allMatching(homes, criteria)
+    return page(call, found, criteria.page, criteria.limit)
   },
 
   'GET /v1/listings/:id': call => {
+    call.query({access_token: text})
     const listing = call.world.listing(call.id())
     if (!listing) throw new Refusal(404, 'This listing is no longer offered')
     return v1Listing(listing, call.answering)
   },
 
   'POST /v1/zorva-picks': call => {
+    const {country, listing_type} = call.query({access_token: text, country: oneOf('sg', 'my', 'th'), listing_type: oneOf('sale', 'rent')})
+    fromPhone(call)
     const {visitedListings, searchParams} = call.body(
       record({
-        searchParams: recordWith({listing_type: optional(oneOf('sale', 'rent'))}),
-        brazeContext: anything,
-        visitedListings: optional(list(wholeNumber)),
+        searchParams: recordWith({veravAridu: plainFlag}),
+        brazeContext: recordWith({}),
+        visitedListings: optional(joined),
       }),
     )
-    const {country} = call.query({access_token: optional(text), country: oneOf('sg', 'my', 'th'), listing_type: optional(text)})
-    const intent = (searchParams.listing_type ?? 'sale').toUpperCase()
+    const {veravAridu: _picks, user_id: _user, ...params} = searchParams
+    const intent = (criteriaOf(country, params).listingType ?? listing_type).toUpperCase()
     const visited = (visitedListings ?? []).flatMap(id => call.world.everListing(id) ?? [])
     const others = call.world.markets[country].listings.filter(
       home => home.intent === intent && !home.project.commercial && !visited.includes(home),
@@ -209,10 +237,12 @@ export const listings: Answers = {
     return {total: found.length, records: agents.map(agent => foundAgent(agent, answering))}
   },
 
-  'POST /v2/listing/enquiry': sendForm,
-  'POST /v2/agent/enquiry': sendForm,
+  'POST /v2/listing/enquiry': call => sendForm(call, aboutHome),
+  'POST /v2/agent/enquiry': call => sendForm(call, toAgent),
 
   'POST /v1/users/resetpassword': call => {
+    fromApp(call)
+    asForm(call)
     const {email} = call.body(record({email: text, region: oneOf('SG', 'MY', 'TH'), locale: text}))
     const {users, deliver} = call.world
     const account = accountByEmail(users, email)

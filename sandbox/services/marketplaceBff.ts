@@ -1,6 +1,6 @@
 import {getDistrictCodesFromRegion} from '../../core/agent/districts.ts'
 import {sameProject} from '../answers/insights.ts'
-import {shortListing} from '../answers/olderListing.ts'
+import {highlightedListing, shortListing} from '../answers/olderListing.ts'
 import {agentProfile} from '../answers/people.ts'
 import {projectInsights, projectPrices} from '../answers/projectInsights.ts'
 import {v5Listing} from '../answers/v5Listing.ts'
@@ -9,20 +9,19 @@ import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
 import type {Listing} from '../data/types.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {anything, BadRequest, flag, list, number, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
+import {anything, BadRequest, flag, number, oneOf, optional, plainFlag, plainList, record, text, wholeNumber} from '../http/checks.ts'
+import {fromApp} from '../http/headers.ts'
 import {clustersOf} from '../map/clusters.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 
-const marketplace = optional(oneOf('zv', 'kvt'))
+const marketplace = oneOf('zv')
 
 const agentListingsQuery = {
   agentId: wholeNumber,
   marketplace,
-  isCommercial: optional(flag),
-  listingType: optional(oneOf('sale', 'rent')),
+  isCommercial: flag,
+  listingType: oneOf('sale', 'rent'),
   regionCode: optional(text),
-  order: optional(oneOf('asc', 'desc')),
-  sort: optional(oneOf('date')),
 }
 
 interface AgentListings {
@@ -61,26 +60,26 @@ function difference(a: Listing, b: Listing): number {
   )
 }
 
-const shortlistQuery = {country: optional(oneOf('sg', 'my', 'th')), brand: optional(oneOf('zv', 'kvt')), limit: optional(wholeNumber)}
+const shortlistQuery = {country: oneOf('sg', 'my', 'th'), brand: oneOf('zv', 'kvt')}
 const MOST_LISTED = 200
-const shortlistBody = record({listingIds: list(wholeNumber)})
+const shortlistBody = record({listingIds: plainList(wholeNumber)})
 
 /** The services' names for the ways to get in touch, and the app's. */
 const waysToEnquire = {WHATSAPP: 'WhatsApp', CALL: 'Call', LINE: 'Line', CONTACT_FORM: 'contact_form'}
 
 const unifiedEnquiry = record({
-  actions: list(oneOf('ENQUIRE')),
-  actionFrom: oneOf('ANDROID', 'IOS'),
+  actions: plainList(oneOf('ENQUIRE')),
+  actionFrom: oneOf('ANDROID'),
   actionScreen: text,
-  agentId: list(wholeNumber),
+  agentId: plainList(text),
   country: oneOf('sg', 'my', 'th'),
   enquiryType: oneOf('WHATSAPP', 'CALL', 'LINE', 'CONTACT_FORM'),
-  isEnquiryV2Enabled: optional(flag),
-  isLeadCallOnly: flag,
+  isEnquiryV2Enabled: optional(plainFlag),
+  isLeadCallOnly: plainFlag,
   leadIntent: oneOf('BUY', 'RENT'),
   locale: oneOf('en', 'th'),
   marketplace: oneOf('ZV', 'KVT'),
-  listingId: wholeNumber,
+  listingId: text,
   userApiId: text,
   zvutId: optional(text),
   userId: optional(anything),
@@ -94,7 +93,7 @@ const corner = (value: string) => {
 export const marketplaceBff: Answers = {
   'GET /bff/listings/recommendations': call => {
     const {listingId, count = 8} = call.query({
-      zvutId: optional(text),
+      zvutId: text,
       count: optional(wholeNumber),
       floorArea: optional(text),
       price: optional(text),
@@ -102,9 +101,9 @@ export const marketplaceBff: Answers = {
       listingId: wholeNumber,
       propertyType: optional(text),
       listingType: optional(text),
-      idType: optional(text),
+      idType: oneOf('ZVUTID'),
       marketplace,
-      clientApp: optional(text),
+      clientApp: oneOf('ldp'),
     })
     const {market, world, answering} = call
     const open = world.everListing(listingId)
@@ -118,18 +117,21 @@ export const marketplaceBff: Answers = {
   },
 
   'GET /bff/listings/:id': call => {
-    call.query({userId: optional(wholeNumber), marketplace})
+    call.query({userId: optional(wholeNumber), marketplace: optional(marketplace)})
     const listing = call.world.listing(call.id())
     if (!listing) throw new Refusal(404, 'This listing is no longer offered')
     return {data: v5Listing(listing, call.answering)}
   },
 
   'GET /bff/agent-profile/active-listings': call => {
-    const query = call.query(agentListingsQuery)
+    const query = call.query({...agentListingsQuery, order: oneOf('desc'), sort: oneOf('date')})
     const count = (listingType: string) => agentListings(call, {...query, listingType}).length
     return {
       data: {
-        listings: agentListings(call, query).map(listing => shortListing(listing, call.answering, 'V550')),
+        // Some are told of as those that the agent shows first.
+        listings: agentListings(call, query).map(listing =>
+          listing.id % 4 < 2 ? highlightedListing(listing, call.answering) : shortListing(listing, call.answering, 'V550'),
+        ),
         counts: {sale: count('sale'), rent: count('rent')},
       },
     }
@@ -152,7 +154,8 @@ export const marketplaceBff: Answers = {
   },
 
   'GET /bff/agent-profile/:id': call => {
-    call.query({marketplace})
+    // Agents of all countries are asked for in one.
+    call.query({region: oneOf('sg'), marketplace})
     const agent = call.world.agent(call.id())
     if (!agent) throw new Refusal(404, 'No agent has this id')
     const homes = Object.values(call.world.markets).flatMap(({listings}) => listings.filter(listing => listing.agent.id === agent.id))
@@ -160,9 +163,9 @@ export const marketplaceBff: Answers = {
   },
 
   'GET /bff/listing-service/shortlist': call => {
-    const {limit = MOST_LISTED, country} = call.query(shortlistQuery)
+    const {limit = MOST_LISTED, country} = call.query({...shortlistQuery, limit: optional(wholeNumber)})
     if (limit > MOST_LISTED) throw new BadRequest(`"limit" is ${limit}; at most ${MOST_LISTED} entries are told at once`)
-    const kept = call.world.users.all('shortlist', call.owner).filter(({market}) => market === (country ?? call.market))
+    const kept = call.world.users.all('shortlist', call.owner).filter(({market}) => market === country)
     return {data: {shortlists: kept.slice(-limit).map(({id, listingId}) => ({id, listingId}))}}
   },
 
@@ -188,10 +191,11 @@ export const marketplaceBff: Answers = {
   },
 
   'POST /bff/unified/enquiry': call => {
+    call.query({})
     const {listingId, agentId, enquiryType, leadIntent, actionFrom, ...sent} = call.body(unifiedEnquiry)
     call.world.users.add('enquiry', call.owner, {
-      listingId,
-      agentId: agentId[0],
+      listingId: Number(listingId),
+      agentId: Number(agentId[0]),
       enquiryType: waysToEnquire[enquiryType],
       leadIntent,
       actionFrom,
@@ -201,6 +205,8 @@ export const marketplaceBff: Answers = {
   },
 
   'GET /bff/v1/geo/neighborhood/list': call => {
+    call.query({})
+    fromApp(call)
     const {locale} = call.answering
     const areas = placesOf.sg.regions.flatMap(region => region.districts).flatMap(district => district.areas)
     const results = areas.map(({code, name}) => ({areaId: code, name: inLocale(name, locale), typeCode: 'N', areaType: 'RESIDENTIAL'}))
@@ -214,7 +220,7 @@ export const marketplaceBff: Answers = {
   }),
 }
 
-const insightQuery = {projectId: wholeNumber, bedrooms: optional(number), intent: optional(text)}
+const insightQuery = {projectId: wholeNumber, bedrooms: optional(number), intent: oneOf('sale', 'rent')}
 
 /** The app sends back what it was told of the project. */
 const projectFacts = {

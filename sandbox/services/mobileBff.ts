@@ -7,20 +7,38 @@ import {linkedPage} from '../answers/linkedPage.ts'
 import {sized, template} from '../answers/media.ts'
 import {consumerAgentProfile, directoryAgent, isSpecialist} from '../answers/olderAgents.ts'
 import {consumerListing, shortListing} from '../answers/olderListing.ts'
-import {recentTransactions, transactionsAround} from '../answers/transactionSearch.ts'
+import {queries, recentTransactions, transactionsAround} from '../answers/transactionSearch.ts'
 import {v5Listing, v5Result} from '../answers/v5Listing.ts'
 import {agentsOf} from '../data/agents.ts'
 import {walkBetween} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
-import {inLocale} from '../data/texts.ts'
+import {inLocale, type Locale} from '../data/texts.ts'
+import type {PlacedProject} from '../data/types.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {anything, flag, list, number, oneOf, optional, record, recordWith, text, wholeNumber} from '../http/checks.ts'
+import {
+  anything,
+  BadRequest,
+  type Check,
+  flag,
+  list,
+  members,
+  oneOf,
+  optional,
+  plainFlag,
+  plainList,
+  plainNumber,
+  record,
+  recordWith,
+  text,
+  wholeNumber,
+} from '../http/checks.ts'
+import {fromPhone} from '../http/headers.ts'
 import {criteriaOf} from '../search/criteria.ts'
 import {search} from '../search/search.ts'
 import {sortedBy} from '../search/sortedBy.ts'
 import {accountByEmail, userOf} from '../state/accounts.ts'
 
-const products = list(
+const products = plainList(
   oneOf(
     'ORGANIC_LISTING',
     'FEATURED_AGENT',
@@ -32,24 +50,42 @@ const products = list(
   ),
 )
 
-const searchBody = record({
-  searchParams: anything,
-  products,
-  user: record({umstid: text, zvutId: text}),
-  newSRPCards: optional(flag),
+/** Asks for the homes of one project. */
+const inProject = record({
+  statusCode: oneOf('ACT'),
+  brand: oneOf('zv'),
+  _includePhotos: plainFlag,
+  page: plainNumber,
+  limit: plainNumber,
+  propertyId: optional(plainNumber),
+  locale: oneOf('en', 'th'),
+  region: oneOf('sg', 'my', 'th', 'kvt'),
+  isCommercial: plainFlag,
+  listingType: oneOf('sale', 'rent'),
+  _floorAreaUnits: oneOf('sqft', 'sqm'),
+  _floorLengthUnits: oneOf('ft', 'm'),
+  _landAreaUnits: oneOf('sqft', 'thai'),
+  _landLengthUnits: oneOf('ft', 'm'),
 })
 
-function searched(call: Call) {
-  const {searchParams, products: asked} = call.body(searchBody)
+function searched(call: Call, params: Check<unknown> = anything) {
+  call.query({})
+  const user = record({umstid: text, zvutId: text})
+  const sent = call.body(record({searchParams: params, products, user, newSRPCards: optional(plainFlag)}))
+  fromPhone(call, sent.user.zvutId)
+  if (call.context.req.header('x-user-ip') === undefined) throw new BadRequest('The header "x-user-ip" is missing')
   const {market, world} = call
-  return search(world.markets[market].listings, criteriaOf(market, searchParams), asked)
+  return search(world.markets[market].listings, criteriaOf(market, sent.searchParams), sent.products)
 }
+
+/** Where there are none, nothing is said of them. */
+const listed = <Entry>(listings: Entry[]) => (listings.length > 0 ? {listings} : {})
 
 /** The picture that a result's card opens with, in the size it asks for. */
 const coverOf = ({media, kevelActions}: ReturnType<typeof v5Result>) =>
   media.cover.map(({urlTemplate}) => urlTemplate.split('/pictures/')[1].replace(MediaViewTypeSlug, kevelActions ? 'V550' : 'V800'))
 
-const point = record({latitude: number, longitude: number})
+const point = record({latitude: plainNumber, longitude: plainNumber})
 
 /** Metres a second. */
 const WALKING = 4500 / 3600
@@ -72,25 +108,51 @@ const nothingTold = {
 
 const consumerEnquiries = record({
   actionFrom: oneOf('ANDROID', 'IOS'),
-  enquiries: list(recordWith({listingId: text, agentId: text, enquiryType: text, leadIntent: text})),
-  userProfile: optional(recordWith({})),
+  enquiries: plainList(
+    record({
+      listingId: text,
+      agentId: text,
+      enquiryType: oneOf('WhatsApp', 'WhatsApp2', 'Line', 'Call', 'SaveContact', 'contact_form', 'NativeAd_email', 'phone_reveal', ''),
+      createdOn: plainNumber,
+      leadIntent: oneOf('BUY', 'RENT', 'SELL', 'LET', 'OTHER', ''),
+      marketplace: oneOf('zv'),
+      isEnquiryV2Enabled: optional(plainFlag),
+      isSendEnquiryFormStart: optional(plainFlag),
+      actionScreen: optional(text),
+      adProductCode: optional(plainList(text)),
+    }),
+  ),
+  userProfile: optional(record(members(Object.keys(nothingTold).join(' '), anything))),
   name: optional(text),
 })
+
+/** A block is named after its street, and nothing more is said of where it stands. */
+function describe({name, street, units, floors, isNew}: PlacedProject, locale: Locale) {
+  const [called, on] = [name, street].map(each => inLocale(each, locale))
+  const isThai = locale === 'th'
+  const place = isThai ? `${isNew ? 'จะ' : ''}ตั้งอยู่ที่${on}` : `${isNew ? 'will stand' : 'stands'} on ${on}`
+  const sizes = [units && `${units} ${isThai ? 'ยูนิต' : 'units'}`, floors > 3 && `${floors} ${isThai ? 'ชั้น' : 'floors'}`].filter(Boolean)
+  const size = isThai ? `มี ${sizes.join(' ')}` : `${isNew ? 'will have' : 'has'} ${sizes.join(' on ')}`
+  const facts = [!called.includes(on) && place, sizes.length > 0 && size].filter(Boolean)
+  if (facts.length === 0) return undefined
+  return isThai ? `${called} ${facts.join(' ')}` : `${called} ${facts.join(' and ')}.`
+}
 
 export const mobileBff: Answers = {
   'POST /v5/search': call => {
     const {listings, ...page} = searched(call)
     const results = listings.map(listing => v5Result(listing, call.answering))
     call.world.pictures.getReady(results.flatMap(coverOf))
-    return {listings: results, ...page}
+    return {...listed(results), ...page}
   },
 
   'POST /v2/search': call => {
-    const {listings, ...page} = searched(call)
-    return {listings: listings.map(listing => shortListing(listing, call.answering, 'V150')), ...page}
+    const {listings} = searched(call, inProject)
+    return {listings: listings.map(listing => shortListing(listing, call.answering, 'V150'))}
   },
 
   'GET /v5/listings/:id': call => {
+    call.query({access_token: text})
     const listing = call.world.listing(call.id())
     if (!listing) throw new Refusal(404, 'This listing is no longer offered')
     return v5Listing(listing, call.answering)
@@ -111,22 +173,17 @@ export const mobileBff: Answers = {
   },
 
   'GET /v1/projects/:id': call => {
-    call.query({propertyId: optional(text), hdbEstateText: optional(text), isResidential: optional(flag), language: optional(text)})
+    call.query({propertyId: optional(text), hdbEstateText: optional(text), isResidential: flag, language: oneOf('en', 'th')})
     const {answering, market} = call
     const {origin, locale} = answering
     const project = projectsOf[market].find(({id}) => id === call.id())
     if (!project) throw new Refusal(404, 'No project has this id')
-    const name = inLocale(project.name, locale)
-    const street = inLocale(project.street, locale)
     const page = `${origin}/pages/${locale === 'th' ? 'th-TH' : 'en-SG'}/project`
     // By those who live there.
     const isReviewed = project.group === 'N' && !project.isNew
     return {
-      name,
-      description:
-        locale === 'th'
-          ? `${name} ${project.isNew ? 'จะตั้งอยู่ที่' : 'ตั้งอยู่ที่'}${street} มีทั้งหมด ${project.units ?? 0} ยูนิต`
-          : `${name} ${project.isNew ? 'will stand' : 'stands'} on ${street}${project.units ? ` and ${project.isNew ? 'have' : 'has'} ${project.units} units` : ''}${project.floors > 3 ? ` on ${project.floors} floors` : ''}.`,
+      name: inLocale(project.name, locale),
+      description: describe(project, locale),
       mediaUrl: sized(template(origin, `project-${project.id}`, 'tower-1'), 'V550').V550,
       // Nobody has written about a street of houses.
       url: project.group === 'N' || project.group === 'H' || project.commercial ? page : '',
@@ -143,13 +200,15 @@ export const mobileBff: Answers = {
   },
 
   'POST /v1/pre/qualification/results': call => {
+    // One of the apps names its region twice.
+    call.query({region: list(oneOf('sg', 'my', 'th'))})
     const sent = call.body(
       record({
         dob: text,
-        fixedMonthlyIncome: number,
-        totalOtherLoanEmi: number,
-        downpaymentCash: number,
-        propertyPrice: number,
+        fixedMonthlyIncome: plainNumber,
+        totalOtherLoanEmi: plainNumber,
+        downpaymentCash: plainNumber,
+        propertyPrice: plainNumber,
         propertyType: oneOf('HDB', 'Private'),
       }),
     )
@@ -162,16 +221,21 @@ export const mobileBff: Answers = {
     return {totalMaxLoanSize: Math.floor(Math.min(affordable, sent.propertyPrice * loanMaxPercent))}
   },
 
-  'GET /users/me': call => userOf(call.person),
+  'GET /users/me': call => {
+    const {region = 'sg'} = call.query({})
+    return {...userOf(call.person), brand: 'zv', country: region, countryCode: region.toUpperCase(), region}
+  },
 
   'GET /users/exists/checkByEmail': call => {
-    const {email} = call.query({email: text, country: optional(text), brand: optional(text), role: optional(text)})
+    const {email} = call.query({email: text, country: oneOf('singapore', 'malaysia', 'thailand'), brand: oneOf('zv'), role: oneOf('USER')})
     const account = accountByEmail(call.world.users, email)
-    return {
+    const answer = {
       exists: Boolean(account),
       showOTPFlow: !account?.password,
       userStatus: !account ? 'Not_Found' : account.status === 'Deleted' ? 'Deleted' : 'Active',
     }
+    // An unknown address may count as nothing found, with the same answer.
+    return call.context.json(answer, !account && email.length % 2 ? 404 : 200)
   },
 
   'PATCH /users': call => {
@@ -180,6 +244,7 @@ export const mobileBff: Answers = {
   },
 
   'POST /v1/consumer/updatePassword': call => {
+    call.query({})
     const {email, password} = call.body(record({email: text, password: text}))
     if (email.toLowerCase() !== call.person.email) throw new Refusal(403, 'This is the address of somebody else')
     call.world.users.change(call.person, {password})
@@ -187,14 +252,19 @@ export const mobileBff: Answers = {
   },
 
   'POST /v1/communication-preference': call => {
-    const {emailId: _email, ...consents} = call.body(record({emailId: text, privacyConsent: flag, subscriptionConsent: flag}))
+    const {emailId: _email, ...consents} = call.body(record({emailId: text, privacyConsent: plainFlag, subscriptionConsent: plainFlag}))
     call.world.users.change(call.person, {consents})
   },
 
-  'GET /v1/user/profile': ({person: {renting, shareProfile}}) => ({renting: {...nothingTold, ...renting}, shareProfile}),
+  'GET /v1/user/profile': call => {
+    call.query({})
+    const {renting, shareProfile} = call.person
+    return {renting: {...nothingTold, ...renting}, shareProfile}
+  },
 
   'PATCH /v1/user/profile': call => {
-    const {shareProfile} = call.body(record({shareProfile: flag}))
+    call.query({})
+    const {shareProfile} = call.body(record({shareProfile: plainFlag}))
     call.world.users.change(call.person, {shareProfile})
     return {renting: {...nothingTold, ...call.person.renting}, shareProfile}
   },
@@ -206,7 +276,10 @@ export const mobileBff: Answers = {
   },
 
   'POST /v1/route/table': call => {
-    const {source, destinations, modes} = call.body(record({modes: list(oneOf('foot', 'car')), source: point, destinations: list(point)}))
+    call.query({})
+    const {source, destinations, modes} = call.body(
+      record({modes: plainList(oneOf('foot', 'car')), source: point, destinations: plainList(point)}),
+    )
     const place = ({latitude, longitude}: typeof source) => ({lat: latitude, lon: longitude})
     return destinations.map(destination => {
       const distanceInMeters = Math.round(walkBetween(place(source), place(destination)).km * 1000)
@@ -217,24 +290,22 @@ export const mobileBff: Answers = {
     })
   },
 
-  'GET /v1/property-transactions/transactions': call => {
-    const {transactions, lastUsedLocationLevel} = transactionsAround(call)
-    return {transactions, lastUsedLocationLevel}
-  },
+  'GET /v1/property-transactions/transactions': call => transactionsAround(call, call.query(queries.list)),
 
   'GET /v1/property-transactions/aggregated': call => {
+    const {minTransactionCount, ...asked} = call.query(queries.figures)
     // The app names the place that it asks about, and hears of no other.
-    const {transactions, least} = transactionsAround(call, false)
-    const {rows, lastUsedDuration} = recentTransactions(transactions, least, call.answering.now)
+    const {transactions} = transactionsAround(call, {...asked, withFallback: false})
+    const {rows, lastUsedDuration} = recentTransactions(transactions, minTransactionCount, call.answering.now)
     return {...priceInsight(rows.map(paidFor)), lastUsedDuration}
   },
 
   'GET /v1/price-insights': call => {
-    const {listingId, minTransactionCount = 1} = call.query({
+    const {listingId, minTransactionCount} = call.query({
       listingId: wholeNumber,
       propertyTypeGroup: optional(text),
       propertyType: optional(text),
-      minTransactionCount: optional(wholeNumber),
+      minTransactionCount: wholeNumber,
       propertyId: optional(wholeNumber),
     })
     const {market, world} = call
@@ -247,7 +318,7 @@ export const mobileBff: Answers = {
   'GET /v1/consumer/enquiries': call => {
     const {limit, page} = call.query({limit: wholeNumber, page: wholeNumber})
     const enquiries = enquiriesOf(call)
-    return {total: enquiries.length, page, listings: enquiries.slice((page - 1) * limit, page * limit).map(answer => answer())}
+    return {total: enquiries.length, page, ...listed(enquiries.slice((page - 1) * limit, page * limit).map(answer => answer()))}
   },
 
   'DELETE /v1/consumer/enquiry': call => {
@@ -260,6 +331,7 @@ export const mobileBff: Answers = {
   },
 
   'POST /v1/consumer/enquiries': call => {
+    call.query({})
     const {owner, world} = call
     const {enquiries, actionFrom, userProfile, name} = call.body(consumerEnquiries)
     for (const {listingId, agentId, enquiryType, leadIntent, ...sent} of enquiries) {
@@ -277,6 +349,7 @@ export const mobileBff: Answers = {
   },
 
   'GET /v1/consumer/shortlist': call => {
+    call.query({})
     const {owner, world, market, answering} = call
     const listings = world.users
       .all('shortlist', owner)
@@ -286,7 +359,7 @@ export const mobileBff: Answers = {
         const statusCode = world.listing(listingId) ? 'ACT' : 'INACT'
         return listing && of === market ? [{...consumerListing(listing, answering), statusCode, shortlistId: id}] : []
       })
-    return {total: listings.length, listings}
+    return {total: listings.length, ...listed(listings)}
   },
 
   'GET /v1/consumer/agentProfile': call => {
@@ -302,7 +375,7 @@ export const mobileBff: Answers = {
       specialities: optional(text),
       districtCodes: optional(list(text)),
       intent: optional(oneOf('sell')),
-      showMostActiveAgents: flag,
+      showMostActiveAgents: optional(flag),
       page: wholeNumber,
       limit: wholeNumber,
       country: oneOf('sg', 'my', 'th'),
