@@ -3,6 +3,8 @@ import {pages} from './pages.ts'
 const texts = {
   en: {
     sample: 'Sample page. The real one comes from the web site.',
+    visitor: 'This is how web visitors see it.',
+    group: 'Test group:',
     guest: 'You’re not logged in.',
     user: 'Logged in as',
     expired: 'Your login has run out.',
@@ -25,6 +27,8 @@ const texts = {
   },
   th: {
     sample: 'หน้าตัวอย่าง หน้าจริงมาจากเว็บไซต์',
+    visitor: 'ผู้ใช้เว็บไซต์เห็นหน้านี้แบบนี้',
+    group: 'กลุ่มทดสอบ:',
     guest: 'ยังไม่ได้เข้าสู่ระบบ',
     user: 'เข้าสู่ระบบในชื่อ',
     expired: 'การเข้าสู่ระบบหมดอายุแล้ว',
@@ -135,12 +139,16 @@ interface Visit {
   /** Whom the login that came along belongs to. */
   user?: {firstName: string; lastName: string; isExpired: boolean}
   renting?: Record<string, unknown>
+  /** The page was told that it stands in the app. */
+  isInApp: boolean
+  /** Who tries out something new. */
+  group?: string
 }
 
 const escaped = (text: unknown) => String(text ?? '').replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
 /** Stands in for a page of the web site, and speaks with the app as that does. */
-export function samplePage({name, article, address, services, language, user, renting = {}}: Visit): string | undefined {
+export function samplePage({name, article, address, services, language, user, renting = {}, isInApp, group}: Visit): string | undefined {
   const page = pages[name]
   if (!page) return undefined
   const t = texts[language]
@@ -167,10 +175,11 @@ export function samplePage({name, article, address, services, language, user, re
       `<button id=sellIt class=main>${t.sellIt}</button><button id=call>${t.call}</button>`,
   }
   const who = !user ? t.guest : user.isExpired ? t.expired : `${t.user} ${escaped(`${user.firstName} ${user.lastName}`)}`
+  const notes = [t.sample, !isInApp && t.visitor, group && `${t.group} ${escaped(group)}`].filter(Boolean)
   const links = (page.links ?? []).map(link => `<a href="${site}${link}">${pages[link]![language][0]}</a>`)
   return `<!doctype html><html lang=${language}><head><meta charset=utf-8><link rel=icon href=data:,><meta name=viewport content="width=device-width"><title>${title}</title>
 <style>${fontFaces(services)}${style}</style><script>${appInterface[page.kind ?? 'tool']}</script></head>
 <body data-user="${user ? 'yes' : ''}" data-services="${services}"><h1>${title}</h1><p>${text}</p>
 <p id=who role=status data-begun="${t.begun}" data-failed="${t.failed}">${who}</p>${page.kind ? parts[page.kind] : ''}${links.join('')}
-<p class=note>${t.sample}</p><script>${script}</script></body></html>`
+<p class=note>${notes.join(' ')}</p><script>${script}</script></body></html>`
 }

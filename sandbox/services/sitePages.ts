@@ -23,8 +23,11 @@ export const sitePages: Answers = {
   },
 
   'GET /pages/:locale/:name{.+}': ({context, param, world, answering}) => {
-    // Zorvani's pages are told by a header who is signed in, Kelmora's by a cookie.
-    const token = /^Bearer (.+)/.exec(context.req.header('authorization') ?? '')?.[1] ?? getCookie(context, 'auth_at')
+    const {req} = context
+    // Zorvani's pages are told by headers who is signed in, Kelmora's by a cookie.
+    const cookie = getCookie(context, 'auth_at')
+    const isNamed = req.header('umstid') !== undefined
+    const token = (isNamed && /^Bearer (.+)/.exec(req.header('authorization') ?? '')?.[1]) || cookie
     const session = world.users.all('session').find(({accessToken}) => token === accessToken)
     const account = session && accountOfSession(world.users, session)
     const article = /^property-guides\/(.+)$/.exec(param('name'))?.[1]
@@ -44,6 +47,8 @@ export const sitePages: Answers = {
       language: param('locale') === 'th-TH' ? 'th' : 'en',
       user: account && {...account, isExpired: session!.isExpired},
       renting: account?.renting as Record<string, unknown>,
+      isInApp: Boolean((req.header('mobileapp') === 'true' && req.header('x-client')) || cookie || req.query('platform')),
+      group: req.header('x-feature-group'),
     })
     if (!page) throw new Refusal(404, 'The web site has no such page')
     return context.html(page)

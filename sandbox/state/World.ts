@@ -4,7 +4,7 @@ import {agentsOf, unusualListers} from '../data/agents.ts'
 import {DEFAULT_COUNT, makeListings, type MarketListings} from '../data/listings.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import {type UnusualName, unusualHomes} from '../data/unusual.ts'
-import {list, oneOf, optional, record, recordWith, wholeNumber} from '../http/checks.ts'
+import {flag, list, oneOf, optional, record, recordWith, wholeNumber} from '../http/checks.ts'
 import {PictureStore} from '../pictures/PictureStore.ts'
 import {ownerOf, people, signUp} from './accounts.ts'
 import {sampleEnquiries} from './sampleEnquiries.ts'
@@ -27,10 +27,21 @@ const ingredientsCheck = record({
   hidden: homeNames,
   /** How many homes the demo user has asked about, in every market. */
   enquiries: optional(wholeNumber),
+  /** The demo user has saved a search on the web site, in every market. */
+  webSearch: optional(flag),
   /** Remote-configuration values other than the usual ones. */
   configuration: optional(configurationCheck),
 })
 type Ingredients = Partial<ReturnType<typeof ingredientsCheck>>
+
+/** The web site has words of its own for rooms and features, escapes names, and knows no place by the app's. */
+const webSearch = (market: Market) => ({
+  market,
+  status: 'ACT',
+  alertName: 'Condos &amp; apartments',
+  createdOn: new Date().toISOString(),
+  searchParams: {listing_type: 'sale', market: 'residential', property_type: 'N', minbed: 2, maxbed: 3, minbath: 2, with_floorplans: 1},
+})
 
 /** All that the answers are made from. */
 export class World {
@@ -85,6 +96,7 @@ export class World {
       this.users.add('shortlist', owner, {listingId: id, market, savedAt: new Date().toISOString()})
     }
     this.enquire(owner, ingredients.enquiries ?? 0)
+    if (ingredients.webSearch) for (const market of markets) this.users.add('savedSearch', owner, webSearch(market))
     for (const {id} of this.idsOf(ingredients.hidden)) {
       this.users.add('hidden', owner, {listingId: id, reasons: [], freeText: '', createdOn: new Date().toISOString()})
     }
