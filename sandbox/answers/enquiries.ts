@@ -21,7 +21,7 @@ export function enquiriesOf({world, owner, market, answering}: Call) {
         ...consumerListing(listing, answering),
         statusCode: isOver || !world.listing(listingId) ? 'INACT' : 'ACT',
         enquiry: {
-          listingId,
+          listingId: listingId % 2 ? String(listingId) : listingId,
           actions: ['ENQUIRE'],
           actionFrom,
           metadata: {enquiryType},

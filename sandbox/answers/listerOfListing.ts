@@ -17,7 +17,7 @@ const largestCard = {
   coverVideoAutoPlay: true,
 }
 
-export function listerOf({agent, videos}: Listing, {locale}: Answering) {
+export function listerOf({agent, videos}: Listing, {locale}: Answering, account: 'long' | 'short' = 'long') {
   const code = agent.isDeveloper || agent.isCorporate ? 'CORPORATE' : 'AGENT'
   const subTypeCode = agent.isDeveloper ? 'DEVELOPER' : null
   return {
@@ -33,8 +33,7 @@ export function listerOf({agent, videos}: Listing, {locale}: Answering) {
         badges: {academy: agent.academy ?? null, verification: {code: agent.isVerified ? 'VA' : null}},
         isVerified: agent.isVerified,
         entitlements: videos.length ? {srpCard: largestCard} : {},
-        // Readers of the listing page and of the result cards know these two by different names.
-        account: {code, subTypeCode, accountType: code, accountSubtype: subTypeCode},
+        account: account === 'long' ? {accountType: code, accountSubtype: subTypeCode} : {code, subTypeCode},
       },
     },
   }

@@ -130,6 +130,25 @@ const overviewOf = (project: PlacedProject, homes: Listing[], {locale, origin}: 
   }
 }
 
+/** Where many go to work: Singapore's only centre of offices. */
+function popularPlacesFor(project: PlacedProject, {locale}: Answering) {
+  const centre = placesOf.sg.area('N0102')
+  if (project.market !== 'sg' || !centre) return undefined
+  const {km, minutes} = walkBetween(project, centre)
+  return [
+    {
+      id: 'sg-centre',
+      name: inLocale(centre.name, locale),
+      point: {lat: centre.lat, lon: centre.lon},
+      walkingDistanceKm: km,
+      walkingDurationMins: minutes,
+      drivingDistanceKm: Math.round(km * 11) / 10,
+      category: 'BUSINESS',
+      subcategory: 'FINANCIAL DISTRICT',
+    },
+  ]
+}
+
 /** All that is told of a project at once. */
 export function projectInsights(asked: Asked, answering: Answering) {
   const {project, isSale, homes} = asked
@@ -174,6 +193,7 @@ export function projectInsights(asked: Asked, answering: Answering) {
               subcategory: /Primary|Secondary/.exec(school.name.en)?.[0].concat(' School').toUpperCase() ?? 'SCHOOL',
               buildingBlocks: blocksNear(project, kilometresBetween(project, school)),
             })),
+          popularPlaces: popularPlacesFor(project, answering),
         },
       },
     },

@@ -11,7 +11,7 @@ import {locationOf, schoolsOf, stationsOf} from './placeOfListing.ts'
 
 const LEASE_YEARS: Record<string, number> = {L99: 99, L103: 103, L999: 999}
 
-/** A listing the way both the search and the listing page's service send it. */
+/** What the search and the listing page's service say alike of a listing. */
 export function v5Listing(listing: Listing, answering: Answering) {
   const {locale, origin} = answering
   const {id, market, intent, subType, project, price, priceOnRequest} = listing
@@ -271,6 +271,12 @@ function unitTypeOf({market, project}: Listing, unit: UnitType, {locale}: Answer
     },
   }
 }
+
+/** A listing as its own page gets it. Some name the kind of its lister's account in other words. */
+export const v5Details = (listing: Listing, answering: Answering) => ({
+  ...v5Listing(listing, answering),
+  lister: listerOf(listing, answering, listing.id % 2 ? 'short' : 'long'),
+})
 
 /** A row of the search's results carries a little more. */
 export function v5Result(listing: Listing, answering: Answering) {

@@ -6,7 +6,7 @@ import {dealOf, hasDeal} from '../graphql/offer.ts'
 import {organisationOf} from '../graphql/organisations.ts'
 import {namesAround} from '../graphql/places.ts'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
-import {oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
+import {BadRequest, oneOf, optional, record, text, wholeNumber} from '../http/checks.ts'
 
 const launchesIn = (call: Call) => call.world.markets[call.market].listings.filter(({project}) => project.launch)
 
@@ -72,10 +72,12 @@ export const ads: Answers = {
 
   /** Between the homes that a search of the second app finds, and with what a home costs a month. Some places are not sold, some hold markup that only a web page could show. */
   'GET /gampad/adx': call => {
-    const {tile, iu} = call.query({iu: text, c: wholeNumber, tile: wholeNumber, sz: text, t: text})
+    const sz = oneOf('750x447|300x250', '750x447|728x90', '750x333', '555x492')
+    const {tile, iu} = call.query({iu: text, c: wholeNumber, tile: wholeNumber, sz, t: text})
     const {context, answering, world} = call
     const {'x-api-key': key, accept, 'accept-language': language, 'content-type': type} = context.req.header()
-    const isApp = key && language === 'en-GB' && [accept, type].every(form => form === 'application/json')
+    const isDeal = /\/homepage\/feature_\d$/.test(iu)
+    const isApp = type === 'application/json' && (isDeal || (key && language === 'en-GB' && accept === 'application/json'))
     if (!isApp) throw new Refusal(403, 'Advertisements are for the app only')
     if (world.switches.isOn('empty', 'ads')) return context.body('', 200)
     const picture = (subject: string, name: string) => sized(template(answering.origin, subject, name), 'V800').V800
@@ -85,7 +87,7 @@ export const ads: Answers = {
       const terms = {downPayment: 10, interestRate: {default: 345}, loanTerm: {default: 35}}
       return {logoImageURL: picture('agency-203', 'logo'), viewedImp, ...terms}
     }
-    if (/\/homepage\/feature_\d$/.test(iu)) return featuredDeal(call, tile, iu)
+    if (isDeal) return featuredDeal(call, tile, iu)
     if (tile % 4 === 0) return context.body('', 200)
     if (tile % 4 === 3) return context.html('<p>A banner</p>')
     const [offer, CTAText, page] = adverts[(tile - 1) % adverts.length]
@@ -125,6 +127,8 @@ export const ads: Answers = {
 interface Card {
   id: string
   kicker: [en: string, th: string]
+  /** Stands in place of the kicker. */
+  logo?: string
   title: [en: string, th: string]
   button: [en: string, th: string]
   page: string
@@ -166,6 +170,7 @@ const cards: Card[] = [
 const loans: Card = {
   id: 'loans',
   kicker: ['Buying soon?', 'กำลังจะซื้อบ้าน'],
+  logo: '/v1/sg/banks/1/logo.svg',
   title: ['Compare the home loans of eight banks', 'เปรียบเทียบสินเชื่อบ้านจาก 8 ธนาคาร'],
   button: ['See the rates', 'ดูอัตราดอกเบี้ย'],
   page: 'mortgage/home-loan/private-property-loan',
@@ -175,16 +180,17 @@ const loans: Card = {
 
 function marketingFile(call: Call, market: Market, locale: Locale) {
   const {answering, world} = call
+  if (call.context.req.url.includes('?')) throw new BadRequest('The file is the same for everybody, and takes no query')
   if (world.switches.isOn('empty', 'marketing')) return {heading: '', cards: []}
   const [home] = world.markets[market].listings
   const said = ([english, thai]: [string, string]) => (locale === 'th' ? thai : english)
   const language = locale === 'th' ? 'th-TH' : `en-${market.toUpperCase()}`
   return {
     heading: said(['Good to know', 'น่ารู้']),
-    cards: [...cards, ...(market === 'sg' ? [loans] : [])].map(({id, kicker, title, button, page, scene, variant}) => ({
+    cards: [...cards, ...(market === 'sg' ? [loans] : [])].map(({id, kicker, logo, title, button, page, scene, variant}) => ({
       id,
       subheading: said(title),
-      heading: {text: said(kicker), src: ''},
+      heading: {text: said(kicker), src: logo ? answering.origin + logo : ''},
       action: {text: said(button), url: `${answering.origin}/pages/${language}/${page}`},
       image: {src: sized(template(answering.origin, home?.id ?? 0, scene), 'V550').V550},
       variant,

@@ -3,7 +3,7 @@ import {sameProject} from '../answers/insights.ts'
 import {highlightedListing, shortListing} from '../answers/olderListing.ts'
 import {agentProfile} from '../answers/people.ts'
 import {projectInsights, projectPrices} from '../answers/projectInsights.ts'
-import {v5Listing} from '../answers/v5Listing.ts'
+import {v5Details} from '../answers/v5Listing.ts'
 import {kilometresBetween, placesOf} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
 import {inLocale} from '../data/texts.ts'
@@ -120,7 +120,7 @@ export const marketplaceBff: Answers = {
     call.query({userId: optional(wholeNumber), marketplace: optional(marketplace)})
     const listing = call.world.listing(call.id())
     if (!listing) throw new Refusal(404, 'This listing is no longer offered')
-    return {data: v5Listing(listing, call.answering)}
+    return {data: v5Details(listing, call.answering)}
   },
 
   'GET /bff/agent-profile/active-listings': call => {

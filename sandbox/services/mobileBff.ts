@@ -8,7 +8,7 @@ import {sized, template} from '../answers/media.ts'
 import {consumerAgentProfile, directoryAgent, isSpecialist} from '../answers/olderAgents.ts'
 import {consumerListing, shortListing} from '../answers/olderListing.ts'
 import {queries, recentTransactions, transactionsAround} from '../answers/transactionSearch.ts'
-import {v5Listing, v5Result} from '../answers/v5Listing.ts'
+import {v5Details, v5Result} from '../answers/v5Listing.ts'
 import {agentsOf} from '../data/agents.ts'
 import {walkBetween} from '../data/places.ts'
 import {projectsOf} from '../data/projects.ts'
@@ -155,7 +155,7 @@ export const mobileBff: Answers = {
     call.query({access_token: text})
     const listing = call.world.listing(call.id())
     if (!listing) throw new Refusal(404, 'This listing is no longer offered')
-    return v5Listing(listing, call.answering)
+    return v5Details(listing, call.answering)
   },
 
   'GET /v2/listings/count': call => {
