@@ -318,7 +318,7 @@ export const mobileBff: Answers = {
   'GET /v1/consumer/enquiries': call => {
     const {limit, page} = call.query({limit: wholeNumber, page: wholeNumber})
     const enquiries = enquiriesOf(call)
-    return {total: enquiries.length, page, ...listed(enquiries.slice((page - 1) * limit, page * limit).map(answer => answer()))}
+    return {total: enquiries.length, page, listings: enquiries.slice((page - 1) * limit, page * limit).map(answer => answer())}
   },
 
   'DELETE /v1/consumer/enquiry': call => {
