@@ -113,6 +113,8 @@ export const listingHide: Answers = {
       // Who gave no reason has none.
       ...((reasons.length > 0 || freeText) && {hiddenReason: {reasons, freeText}}),
     }))
+    // Who has hidden nothing hears so in two ways. The rarer one is left to a single person: browsers write each 404 down as a fault.
+    if (listings.length === 0 && call.account?.status === 'Suspended') throw new Refusal(404, 'Nothing is hidden')
     return {isSuccess: true, data: {listings}}
   },
   'POST /v1/listing-hide': hide,

@@ -234,8 +234,8 @@ export const mobileBff: Answers = {
       showOTPFlow: !account?.password,
       userStatus: !account ? 'Not_Found' : account.status === 'Deleted' ? 'Deleted' : 'Active',
     }
-    // An unknown address may count as nothing found, with the same answer.
-    return call.context.json(answer, !account && email.length % 2 ? 404 : 200)
+    // An address from elsewhere that nobody has counts as nothing found, with the same answer.
+    return call.context.json(answer, account || email.endsWith('@zorvani.example') ? 200 : 404)
   },
 
   'PATCH /users': call => {
