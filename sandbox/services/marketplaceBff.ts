@@ -69,7 +69,7 @@ const waysToEnquire = {WHATSAPP: 'WhatsApp', CALL: 'Call', LINE: 'Line', CONTACT
 
 const unifiedEnquiry = record({
   actions: plainList(oneOf('ENQUIRE')),
-  actionFrom: oneOf('ANDROID'),
+  actionFrom: oneOf('ANDROID', 'IOS'),
   actionScreen: text,
   agentId: plainList(text),
   country: oneOf('sg', 'my', 'th'),
