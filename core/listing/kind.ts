@@ -17,7 +17,6 @@ import {isOnOffer} from './unitTypes'
 export function kindOf({listingType, project, unitTypes}: ListingAnswer, market: Market) {
   const {code, text, subTypeCode} = listingType ?? {}
   const {categoryType, property, newProject = false} = entryOf(project) ?? {}
-  const group = property?.type?.code
   return {
     typeCode: code,
     typeText: text,
@@ -28,14 +27,16 @@ export function kindOf({listingType, project, unitTypes}: ListingAnswer, market:
     isDeveloperProject: subTypeCode === SubTypeCodes.Project && Boolean(unitTypes?.some(isOnOffer)),
     isNewLaunch: newProject,
     isCommercial: categoryType?.code === 'C',
-    isHdb: group === LISTING_TYPE_GROUP_HDB,
-    isLanded: isLanded(group, market),
-    isLandOnly: market === 'sg' ? property?.subType?.code === LISTING_TYPE_LAND_ONLY : group === LISTING_TYPE_GROUP_LAND,
+    ...landOf(property?.type?.code, property?.subType?.code, market),
   }
 }
 
-const isLanded = (group = '', market: Market) =>
-  market === 'sg' ? group === LISTING_TYPE_GROUP_LAND : LISTING_TYPE_LANDED_LIST.includes(group)
+/** Whether a home has land of its own, which its kind tells by codes that differ from market to market. */
+export const landOf = (group = '', subType: string | undefined, market: Market) => ({
+  isHdb: group === LISTING_TYPE_GROUP_HDB,
+  isLanded: market === 'sg' ? group === LISTING_TYPE_GROUP_LAND : LISTING_TYPE_LANDED_LIST.includes(group),
+  isLandOnly: market === 'sg' ? subType === LISTING_TYPE_LAND_ONLY : group === LISTING_TYPE_GROUP_LAND,
+})
 
 /** A single room of a home. Services say so by one code or the other. */
 export const isRoomRental = ({bedsCount, rentalType}: Pick<ListingFacts, 'bedsCount' | 'rentalType'>) =>

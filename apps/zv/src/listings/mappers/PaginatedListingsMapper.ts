@@ -1,10 +1,14 @@
-import {isVerifiedAgent} from '@/core/listing/lister'
+import {landOf} from '@/core/listing/kind'
+import {isCorporate, isDeveloper, isVerifiedAgent} from '@/core/listing/lister'
 import type {AgentRecord} from '@/core/listing/ListingFacts'
 import {dearest, priceTextOf} from '@/core/listing/prices'
+import {readShortListing} from '@/core/listing/readShortListing'
 import {stationsOf} from '@/core/listing/stations'
-import {ListingTypeCode, SubTypeCodes} from '@/core/market-data/codes'
+import {withoutNulls} from '@/core/listing/withoutNulls'
+import {SubTypeCodes} from '@/core/market-data/codes'
 import {readEach} from '@/core/report/readEach'
 import {unescapeHtml} from '@/core/text/masking'
+import {buildConfig} from '@/platform/build-config'
 import type {ListingRecord, PaginatedListings} from '../ListingRecord'
 import {extractSizes} from './extractSizes'
 import {extractUnitTypes} from './extractUnitTypes'
@@ -18,15 +22,19 @@ export class PaginatedListingsMapper {
   }
 
   toListing(listing: V1Listing): ListingRecord {
-    const {price, pricePerArea, sizes, property, location, _user, pointOfInterest, agency: _agency, media: _media, ...copied} = listing
+    const {price, pricePerArea, sizes, property, propertyUnit: _unit, location, lcv3Fields: _dates, _user, ...rest} = withoutNulls(listing)
+    const {pointOfInterest, agency: _agency, media: _media, ...copied} = rest
     const pricesPerArea = pricePerArea?.[price.pricePerArea?.reference ?? '']
     const unitTypes = extractUnitTypes(listing)
+    const agent = extractAgent(listing)
     return {
+      ...readShortListing(listing),
       ...copied,
+      ...landOf(listing.propertyTypeGroup, listing.propertyTypeCode, buildConfig.COUNTRY),
       unitTypes,
-      isSale: listing.typeCode === ListingTypeCode.Sale,
-      isRent: listing.typeCode === ListingTypeCode.Rent,
       isDeveloperProject: listing.subTypeCode === SubTypeCodes.Project && unitTypes.length > 0,
+      isDeveloperUnitListing: isDeveloper(agent.account),
+      isCorporateListing: isCorporate(agent.account),
       isNewLaunch: property?.newProject ?? false,
       isMaskedLocation: location?.maskLocation ?? false,
       isShortListed: _user?.shortlisted ?? false,
@@ -35,12 +43,12 @@ export class PaginatedListingsMapper {
       priceType: price.type?.pretty,
       currency: price.currency,
       pricePerArea: dearest((pricesPerArea ?? []).map(({value, text}) => ({min: value, text}))),
-      floorArea: sizes ? extractSizes(sizes.floorArea, pricesPerArea) : listing.floorArea,
-      landArea: sizes ? extractSizes(sizes.landArea, pricesPerArea) : listing.landArea,
+      floorArea: sizes?.floorArea ? extractSizes(sizes.floorArea, pricesPerArea) : listing.floorArea,
+      landArea: sizes?.landArea ? extractSizes(sizes.landArea, pricesPerArea) : listing.landArea,
       mrtStationList: stationsOf(pointOfInterest?.mrt),
       projectListingMedia: extractProjectListingMedia(listing),
       coverImageUrl: extractCoverImageUrl(listing),
-      agent: extractAgent(listing),
+      agent,
     }
   }
 }

@@ -1,18 +1,23 @@
 import type {AnswerStation} from '@/core/listing/ListingAnswer'
 import type {AgentAccount, AgentEntitlements} from '@/core/listing/ListingFacts'
+import type {ShortListingAnswer} from '@/core/listing/readShortListing'
 import type {ListingRecord} from '../ListingRecord'
 
+type Short = {[Part in keyof ShortListingAnswer]-?: NonNullable<ShortListingAnswer[Part]>}
+
 /**
- * A listing as the older listings service answers it. What needs no conversion carries the names of the listing record; the parts
- * below are shaped by the service.
+ * A listing as the older listings service answers it. The parts below are shaped by the service, some as in its short lists. What needs no
+ * conversion carries the names of the listing record.
  */
 export interface V1Listing extends Omit<Partial<ListingRecord>, 'id' | 'agent' | 'unitTypes' | 'mrtStationList' | 'pricePerArea'> {
   id: number
   price: {value?: number; pretty?: string; type?: {pretty?: string}; currency?: string; pricePerArea?: {reference?: string}}
   pricePerArea?: Partial<Record<string, V1PricePerArea[]>>
-  sizes?: Partial<Record<'floorArea' | 'landArea', V1Size[]>>
-  property?: {newProject?: boolean}
-  location?: {maskLocation?: boolean}
+  sizes?: Short['sizes'] & Partial<Record<'floorArea' | 'landArea', V1Size[]>>
+  property?: Short['property'] & {newProject?: boolean}
+  propertyUnit?: Short['propertyUnit']
+  location?: Short['location'] & {maskLocation?: boolean}
+  lcv3Fields?: Short['lcv3Fields']
   _user?: {shortlisted?: boolean}
   pointOfInterest?: {mrt?: AnswerStation[]} | null
   unitTypes?: V1UnitType[] | null
