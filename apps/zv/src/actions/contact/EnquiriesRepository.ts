@@ -6,7 +6,6 @@ import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {ConsumerLeads} from '@/core/enquiry/ConsumerLeads'
 import {ENQUIRIES_PAGE_SIZE, ENQUIRY_TOKEN_TIMEOUT, type EnquiryStatus} from '@/core/enquiry/enquiryTypes'
 import {leadSource} from '@/core/enquiry/leadSource'
-import type {ListingAnswer} from '@/core/listing/ListingAnswer'
 import type {Page} from '@/core/loading/PagedList'
 import {SENDING_MS} from '@/core/network/transport'
 import {withoutEmpty} from '@/core/network/withoutEmpty'
@@ -15,7 +14,7 @@ import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
 import {readEach} from '@/core/report/readEach'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
-import {V5PaginatedListingsMapper} from '@zv/listings/mappers/V5PaginatedListingsMapper'
+import {toOwnListing, type OwnListingAnswer} from '@zv/listings/mappers/toOwnListing'
 import type {FormEnquiry} from './formEnquiry'
 
 /** Somebody has got in touch, as the services keep it among their enquiries. */
@@ -48,26 +47,24 @@ export interface SentEnquiry {
   agentContactTime?: Moment
 }
 
-type EnquiryAnswer = ListingAnswer & {enquiry?: Omit<SentEnquiry, 'listing' | 'enquiryType'> & {metadata?: {enquiryType?: string}}}
+type EnquiryAnswer = OwnListingAnswer & {enquiry?: Omit<SentEnquiry, 'listing' | 'enquiryType'> & {metadata?: {enquiryType?: string}}}
 
 /** The enquiries that the signed-in user has sent. */
 export class EnquiriesRepository extends UserRemoteRepository {
-  private readonly mapper = new V5PaginatedListingsMapper()
-
   /** Newest first. */
   fetchEnquiries(page: number, abortController: AbortController): Promise<Result<Page<SentEnquiry>>> {
     return this.ask(async () => {
-      const {data, status} = await this.networkService.get<{total?: number; listings: EnquiryAnswer[]}>({
+      const {data, status} = await this.networkService.get<{total?: number; listings?: EnquiryAnswer[]}>({
         baseApi: this.urlService.bffUrl,
         path: '/v1/consumer/enquiries',
         data: {...this.regionData, limit: ENQUIRIES_PAGE_SIZE, page},
         options: {...this.authenticationData, abortController},
       })
-      const {total: totalItems = 0, listings} = data
+      const {total: totalItems = 0, listings = []} = data
       const items = readEach([...listings.entries()], ([index, {enquiry, ...answer}]) => {
         if (!enquiry) return []
         const {metadata, ...sent} = enquiry
-        const listing = this.mapper.v5ToSrpListing(answer, page, index, listings.length)
+        const listing = toOwnListing(answer, page, index, listings.length)
         return [{...sent, enquiryType: metadata?.enquiryType, listing}]
       }).flat()
       const timeOf = ({createdOn = 0}: SentEnquiry) => new Date(createdOn).getTime()

@@ -8,6 +8,7 @@ import {ListingDetailsMapper} from './ListingDetailsMapper'
 import {MortgageMapper} from './MortgageMapper'
 import {PaginatedListingsMapper} from './PaginatedListingsMapper'
 import {PaginatedMapPinListingsMapper} from './PaginatedMapPinListingsMapper'
+import {toOwnListing} from './toOwnListing'
 import type {V1Listing} from './V1Listing'
 import {V5PaginatedListingsMapper} from './V5PaginatedListingsMapper'
 
@@ -144,6 +145,7 @@ const v1Listing: V1Listing = {
   id: 9,
   typeCode: 'SALE',
   subTypeCode: 'PROJ',
+  propertyTypeGroup: 'L',
   localizedTitle: 'Old Mill',
   price: {value: 900000, type: {pretty: 'Guide'}, pricePerArea: {reference: 'floorArea'}},
   pricePerArea: {
@@ -184,6 +186,7 @@ test('reads the older service’s listings too', () => {
     floorArea: {sqft: {area: 1000, prettyArea: '1,000 sqft', pricePerArea: 900}},
     isShortListed: true,
     isDeveloperProject: true,
+    isLanded: true,
     unitTypes: [{unitTypeId: 100, bedroom: 2, minFloorArea: '700 sqft'}],
     agent: {name: 'Tan', agencyName: 'Mill & Co', verified: true},
     coverImageUrl: 'https://host/a/b/V550/1.jpg',
@@ -194,6 +197,43 @@ test('reads the older service’s listings too', () => {
   })
   const plans = items[0].projectListingMedia?.unitTypeFloorPlanMedia
   expect(Object.fromEntries(Object.entries(plans ?? {}).map(([type, list]) => [type, list.map(({id}) => id)]))).toEqual({100: [5, 6]})
+})
+
+test('a home of the user’s own lists is read in the form in which it comes', () => {
+  const older: V1Listing = {
+    id: 9,
+    typeCode: 'SALE',
+    subTypeCode: 'AUC',
+    localizedTitle: 'Old Mill',
+    price: {value: 900000, pretty: 'S$ 900,000', type: {pretty: 'Guide'}},
+    location: {fullAddress: '1 Mill Road', maskLocation: true},
+    property: {typeText: 'Condominium', topYear: 1999, tenureText: 'Freehold'},
+    propertyUnit: {furnishingText: 'Fully furnished', parkingSpaces: 2},
+    sizes: {bedrooms: {value: 3, text: '3'}, bathrooms: {value: 2}, extrarooms: {value: 1}},
+    lcv3Fields: {auctionDate: {date: '2026-07-03T17:00:00Z'}},
+    agent: {id: 3, name: 'Mill', account: {accountType: 'CORPORATE'}},
+  }
+  expect(toOwnListing(older, 2, 0, 20)).toMatchObject({
+    id: 9,
+    isSale: true,
+    isAuction: true,
+    auctionTimestamp: Date.parse('2026-07-03T17:00:00Z') / 1000,
+    localizedTitle: 'Old Mill',
+    prettyPrice: 'S$ 900,000',
+    fullAddress: '1 Mill Road',
+    isMaskedLocation: true,
+    propertyTypeText: 'Condominium',
+    propertyTopYear: 1999,
+    propertyTenure: 'Freehold',
+    furnishingText: 'Fully furnished',
+    parkingSpaces: 2,
+    bedsCount: 3,
+    bathsCount: 2,
+    extraBedCount: 1,
+    isCorporateListing: true,
+    analyticsInfo: {page: 2, rankingInPage: 1, limit: 20},
+  })
+  expect(toOwnListing(fullListing, 2, 1, 20)).toMatchObject({id: 4711, localizedTitle: 'The Reef', analyticsInfo: {rankingInPage: 2}})
 })
 
 test('a pin needs little, and a project is one without unit types', () => {
