@@ -17,6 +17,9 @@ export interface ShortListingAnswer {
   media?: {cover?: {id?: number | string; V150?: string; V550?: string} | null} | null
 }
 
+/** The same in the lists of an agent, which may say in words of their own what it is called, where it is and of what kind. */
+export type AgentsListingAnswer = ShortListingAnswer & {name?: string; fullAddress?: string; typeText?: string}
+
 const noMedia = {listingMedia: [], propertyMedia: [], floorPlanMedia: [], videoMedia: [], heroVideoMedia: [], virtualTourMedia: []}
 
 export function readShortListing({
@@ -57,3 +60,6 @@ export function readShortListing({
     projectListingMedia: coverImageUrl ? {...noMedia, coverMedia: {id, mediaClass: MediaType.Image, url: coverImageUrl}} : undefined,
   }
 }
+
+export const readAgentsListing = ({name: localizedTitle, fullAddress, typeText, ...home}: AgentsListingAnswer): ListingFacts =>
+  readShortListing({localizedTitle, location: {fullAddress}, property: {typeText}, ...home})

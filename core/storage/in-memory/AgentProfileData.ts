@@ -1,4 +1,4 @@
-import type {ShortListingAnswer} from '@/core/listing/readShortListing'
+import type {AgentsListingAnswer} from '@/core/listing/readShortListing'
 import type {AgentProfileEntity, AgentMedia} from './tables/AgentProfileEntity'
 
 type Shared =
@@ -36,6 +36,6 @@ export type AgentProfileData = Partial<Pick<AgentProfileEntity, Shared>> & {
   agency?: {name?: string; agencyLogo?: string; licenseId?: string}
   ratings?: AgentProfileEntity['reviewsAndRatings']
   agentLanguages?: {language: string}[]
-  highlightedListings?: ShortListingAnswer[]
+  highlightedListings?: AgentsListingAnswer[]
   carouselImage?: AgentMedia[]
 }

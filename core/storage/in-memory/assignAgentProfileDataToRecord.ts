@@ -1,4 +1,4 @@
-import {readShortListing} from '@/core/listing/readShortListing'
+import {readAgentsListing} from '@/core/listing/readShortListing'
 import type {Draft} from '../records/StoredRecord'
 import type {AgentProfileData} from './AgentProfileData'
 import type {ActiveListingsFilter, AgentProfileEntity} from './tables/AgentProfileEntity'
@@ -45,7 +45,7 @@ export function assignAgentProfileDataToRecord({record, agentProfileData: data}:
     posts: data.posts,
     reviewsAndRatings: data.ratings,
     agentLanguages: data.agentLanguages?.map(({language}) => language),
-    highlightedListings: data.highlightedListings?.map(readShortListing),
+    highlightedListings: data.highlightedListings?.map(readAgentsListing),
     backgroundMedia: data.carouselImage,
     activeListingsFilter: defaultFilter,
   })

@@ -30,8 +30,16 @@ describe('agent profiles', () => {
     agent: {id, firstName, licenseId: 'R1'},
     agentLanguages: [{language: 'English'}, {language: 'Malay'}],
     highlightedListings: [
-      {id: 1, localizedTitle: 'Flat', price: {pretty: 'S$ 1'}, sizes: {bedrooms: {value: 3}}, media: {cover: {V550: 'cover.jpg'}}},
-      {id: 2},
+      {
+        id: 1,
+        name: 'Flat',
+        fullAddress: '1 Mill Road',
+        typeText: 'Condominium',
+        price: {pretty: 'S$ 1'},
+        sizes: {bedrooms: {value: 3}},
+        media: {cover: {V550: 'cover.jpg'}},
+      },
+      {id: 2, localizedTitle: 'House', location: {fullAddress: '2 Mill Road'}, property: {typeText: 'Terrace'}},
     ],
     carouselImage: [{mediaUrl: 'sky.jpg'}],
   })
@@ -52,7 +60,18 @@ describe('agent profiles', () => {
       agencyName: '',
       workingSince: null,
       agentLanguages: ['English', 'Malay'],
-      highlightedListings: [{id: 1, localizedTitle: 'Flat', prettyPrice: 'S$ 1', bedsCount: 3, coverImageUrl: 'cover.jpg'}, {id: 2}],
+      highlightedListings: [
+        {
+          id: 1,
+          localizedTitle: 'Flat',
+          fullAddress: '1 Mill Road',
+          propertyTypeText: 'Condominium',
+          prettyPrice: 'S$ 1',
+          bedsCount: 3,
+          coverImageUrl: 'cover.jpg',
+        },
+        {id: 2, localizedTitle: 'House', fullAddress: '2 Mill Road', propertyTypeText: 'Terrace'},
+      ],
       backgroundMedia: [{mediaUrl: 'sky.jpg'}],
       activeListings: {listings: [{id: 1}]},
       activeListingsFilter: {market: 'residential', listingType: 'sale', regionCode: ''},

@@ -1,5 +1,5 @@
 import type {ListingFacts} from '@/core/listing/ListingFacts'
-import type {ShortListingAnswer} from '@/core/listing/readShortListing'
+import type {AgentsListingAnswer} from '@/core/listing/readShortListing'
 import {boolean, json, number, optional, text} from '../../records/columns'
 import {recordOf, tableScheme} from '../../records/StoredRecord'
 
@@ -89,7 +89,7 @@ export interface TransactionHistory {
 
 /** What the agent offers in answer to a filter. */
 export interface ActiveListings {
-  listings?: ShortListingAnswer[]
+  listings?: AgentsListingAnswer[]
   /** Homes to buy and to rent in the chosen market and region. */
   counts?: {sale?: number; rent?: number}
 }

@@ -5,7 +5,7 @@ import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {ListingCardRow} from '@/core/listing-card/ListingCardRow'
 import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
-import {readShortListing} from '@/core/listing/readShortListing'
+import {readAgentsListing} from '@/core/listing/readShortListing'
 import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {defaultFilter} from '@/core/storage/in-memory/assignAgentProfileDataToRecord'
@@ -91,7 +91,7 @@ function ListingCards() {
   const open = useOpenListing('Agent Profile V2 - Active Listings List View', 'click_active_listing')
   const listings = (result.status === 'success' && result.data.listings) || []
   if (listings.length)
-    return <ListingCardRow listings={listings.map(readShortListing)} buildProfile={buildProfile} t={agentText} onPress={open} />
+    return <ListingCardRow listings={listings.map(readAgentsListing)} buildProfile={buildProfile} t={agentText} onPress={open} />
   return (
     <View style={{alignItems: 'center', padding: spacing('x5'), gap: spacing('x1')}}>
       <NoListingsAvailable />
