@@ -1,3 +1,5 @@
+import {Platform} from 'react-native'
+import {login} from '@/core/account/login'
 import {buildProfileId, type BuildProfile} from '@/core/config/BuildProfile'
 import {EnvModule} from '@/core/config/EnvModule'
 import {Container} from '@/core/container/Container'
@@ -12,6 +14,7 @@ import {FintechApi} from './fintech/FintechApi'
 import {ListingFeedbackApi} from './listing-feedback/ListingFeedbackApi'
 import {ListingHideApi} from './listing-hide/ListingHideApi'
 import {PlacesAutoCompleteApi} from './maps/PlacesAutoCompleteApi'
+import {PlacesNearbyApi} from './maps/PlacesNearbyApi'
 import {AgentProfileApi} from './marketplace-bff/AgentProfileApi'
 import {EnquiryApi, type UnifiedEnquiry} from './marketplace-bff/EnquiryApi'
 import {ListingsApi} from './marketplace-bff/ListingsApi'
@@ -127,6 +130,17 @@ test.each([
 ])('asks as the service expects: %#', async ({profile, run}, line, body) => {
   await run(start(profile))
   expect(sent).toEqual([line, body])
+})
+
+test('the maps proxy hears which app is asking, and never who', async () => {
+  const {OS} = Platform
+  Platform.OS = 'android'
+  login.keep({accessToken: 'mine', refreshToken: 'once'})
+  await start('my').get(PlacesNearbyApi).getPlacesNearby({location: '1,2', type: 'park'})
+  Platform.OS = OS
+  expect(sent[0]).toContain('GET /placesNearby region=my language=en location=1,2 type=park')
+  const {headers} = jest.mocked(fetch).mock.lastCall![0] as Request
+  expect([headers.get('referer'), headers.get('authorization')]).toEqual(['https://1.android.app.consumer.SG', null])
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import type {ResponsePromise} from 'ky'
+import type {Hooks, ResponsePromise} from 'ky'
 import type {ServiceIdentifier} from '@/core/container/injectable'
 
 /** Members without a value are not sent. */
@@ -23,7 +23,7 @@ export interface HttpClient {
   readonly patch: Operation
   readonly delete: Operation
   /** The same client, with a service's address before every path. */
-  extend(defaults: {prefix: string; headers?: Record<string, string>}): HttpClient
+  extend(defaults: {prefix: string; headers?: Record<string, string>; hooks?: Pick<Hooks, 'beforeRequest'>}): HttpClient
 }
 
 /** Container token of the one shared client. */

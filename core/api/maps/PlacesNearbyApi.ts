@@ -2,6 +2,7 @@ import {type BuildProfile, buildProfileId, marketOf} from '@/core/config/BuildPr
 import {inject, injectable} from '@/core/container/injectable'
 import {HttpClient} from '@/core/network/HttpClient'
 import {NEARBY_METRES} from '@/core/places/poiCategories'
+import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {gmapsApiClientId} from './mapsService'
 import {checked, type PlacesNearbyAnswer} from './placeAnswers'
 
@@ -10,11 +11,13 @@ export class PlacesNearbyApi {
   constructor(
     @inject(gmapsApiClientId) private readonly client: HttpClient,
     @inject(buildProfileId) private readonly buildProfile: BuildProfile,
+    @inject(LocaleRecord) private readonly locale: LocaleRecord,
   ) {}
 
   /** The location is a latitude and longitude joined by a comma, the type one kind of place. */
   getPlacesNearby({location, type}: {location: string; type: string}) {
     const radius = NEARBY_METRES[marketOf(this.buildProfile)]
-    return this.client.get('placesNearby', {searchParams: {location, type, radius}}).json<PlacesNearbyAnswer>().then(checked)
+    const searchParams = {language: this.locale.get(), location, type, radius}
+    return this.client.get('placesNearby', {searchParams}).json<PlacesNearbyAnswer>().then(checked)
   }
 }

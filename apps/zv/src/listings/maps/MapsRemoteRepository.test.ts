@@ -34,7 +34,7 @@ test.each([
   ['homes for rent, up to two bedrooms', {...rent, maxbed: 2}, {...rent, maxbed: 2}],
   ['shops for rent', {...rent, market: 'commercial'}, {maxbed: undefined}],
   ['homes for sale', {...rent, listing_type: 'sale'}, {maxbed: undefined}],
-  ['what the map doesn’t know', {agent_id: 7, hdb_type: ['3A']}, {agent_id: undefined, hdb_type: undefined, property_type_code: ['3A']}],
+  ['what the map doesn’t know', {agent_id: 7, hdb_type: ['3A']}, {agent_id: undefined, hdb_type: undefined, property_type_code: undefined}],
 ])('asks for %s', async (_, searchCriteriaParam, sent) => {
   const {maps, asked} = repository({})
   await maps.getMapBound(searchCriteriaParam)

@@ -5,6 +5,7 @@ import {
   type PlacesAutoCompleteAnswer,
   type PlacesNearbyAnswer,
 } from '@/core/api/maps/placeAnswers'
+import {refererOf} from '@/core/api/maps/refererOf'
 import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {ListingIntent, SearchMarket} from '@/core/market-data/codes'
@@ -16,7 +17,6 @@ import {mapPublicDirectionResponse} from '@/core/places/mapPublicDirectionRespon
 import type {Poi, Transit} from '@/core/places/Poi'
 import type {TravelMode} from '@/core/places/TravelMode'
 import {captureException} from '@/core/report/captureException'
-import {appInfo} from '@/platform/app-info'
 import {buildConfig} from '@/platform/build-config'
 import {mapsKey} from '@/platform/build-config/mapsKey'
 import {geolocation} from '@/platform/location'
@@ -86,7 +86,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   async getNearbyPlaces({type, radius = 1000, ...from}: NearbyRequest): Promise<Result<{results: Poi[]}>> {
     const query = {location: pairOf(from), type, radius}
     try {
-      const {data, status} = await this.proxy<PlacesNearbyAnswer>('/placesNearby', query)
+      const {data, status} = await this.proxy<PlacesNearbyAnswer>('/placesNearby', {...this.inLanguage, ...query})
       const destinations = data.results.map(({geometry: {location}}) => ({latitude: location.lat, longitude: location.lng}))
       const routes = destinations.length > 0 ? await this.getRouteTableProfile(from, destinations) : undefined
       return new Result(true, {...data, results: toNearbyPlaces(data, type, from, routes?.isSuccessful ? routes.data : [])}, status)
@@ -99,17 +99,13 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   async geocodeCoordinate(point: Coordinate): Promise<Result<GeocodingAnswer>> {
-    const query = {latlng: pairOf(point)}
+    const query = {latlng: pairOf(point), ...this.inLanguage}
     try {
       const {data, status} = await this.proxy<GeocodingAnswer>('/reverseGeocode', query)
       return new Result(true, data, status)
     } catch (error) {
       return this.insteadOf(error, async () => {
-        const {data, status} = await this.publicMaps<GeocodingAnswer>('/maps/api/geocode/json', {
-          ...query,
-          ...this.inLanguage,
-          sensor: true,
-        })
+        const {data, status} = await this.publicMaps<GeocodingAnswer>('/maps/api/geocode/json', {...query, sensor: true})
         return new Result(true, data, status)
       })
     }
@@ -191,11 +187,8 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   private proxy<Sent>(path: string, data: object) {
-    const {COUNTRY} = buildConfig
-    // Letter by letter: the proxy lets nobody else in. Browsers name the page themselves.
-    const app = {android: `android.app.consumer.${COUNTRY.toUpperCase()}`, ios: `iOS.app.consumer.${COUNTRY}`}[this.platform.OS as string]
-    const options = {ignoreAuth: true, ...(app && {headers: {referer: `https://${appInfo.buildNumber}.${app}`}})}
-    return this.read<Sent>({baseApi: this.urlService.googleMapsProxyReferrerUrl, path, data: {...data, ...this.inLanguage}, options})
+    const options = {ignoreAuth: true, headers: refererOf(this.platform.OS)}
+    return this.read<Sent>({baseApi: this.urlService.googleMapsProxyReferrerUrl, path, data, options})
   }
 
   private publicMaps<Sent>(path: string, data: object) {
@@ -247,9 +240,8 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 }
 
-/** A search as the service of the map takes it. It knows no agents, and flats by the type of their home. */
-export function processMapSearchCriteriaParams({agent_id: _agent, hdb_type: flats, ...known}: SearchQuery): SearchQuery {
-  const query = flats ? {...known, property_type_code: flats} : known
+/** A search as the service of the map takes it, which knows neither agents nor types of flats. */
+export function processMapSearchCriteriaParams({agent_id: _agent, hdb_type: _flats, ...query}: SearchQuery): SearchQuery {
   const isHomeForRent = query.listing_type === ListingIntent.Rent && query.market === SearchMarket.Residential
   return isHomeForRent && typeof query.maxbed !== 'number' ? {...query, maxbed: MOST_BEDS_FOR_RENT} : query
 }
