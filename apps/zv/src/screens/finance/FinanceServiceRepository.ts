@@ -31,7 +31,8 @@ export class FinanceServiceRepository extends BaseRemoteRepository {
       this.networkService.post({
         baseApi: this.urlService.financeUrl,
         path: '/v1/sg/enquiry/lead',
-        data: lead,
+        // The service knows of no other device.
+        data: {deviceCustomCategory: 'android', ...lead},
         options: {headers: this.createClientHeaders(), validateStatuses: [202, 204]},
       }),
     )

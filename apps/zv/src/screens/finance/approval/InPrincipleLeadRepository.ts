@@ -8,7 +8,6 @@ export class InPrincipleLeadRepository extends FinanceServiceRepository {
   sendEnquiry({name, email, phone, marketingConsent}: Enquirer, answers?: Answers) {
     return this.sendLead('sendEnquiry Failure in InPrincipleLeadRepository', {
       email,
-      deviceCustomCategory: this.platform.OS,
       marketingConsent,
       firstName: name,
       phoneNo: phone,

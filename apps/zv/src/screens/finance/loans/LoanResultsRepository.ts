@@ -41,7 +41,6 @@ export class LoanResultsRepository extends FinanceServiceRepository {
       email,
       marketingConsent,
       sourceConversion,
-      deviceCustomCategory: this.platform.OS,
       firstName: name,
       phoneNo: phone,
       pdpaConsent: true,
