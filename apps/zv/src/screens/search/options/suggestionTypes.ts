@@ -22,7 +22,7 @@ const singaporeCommercial: readonly SuggestionObjectType[] = [
 /** What an autocomplete request asks for. */
 export const OBJECT_TYPE_INCLUSION_RESIDENTIAL: SuggestionTypes = {
   sg: ['HDB_ESTATE', ...singaporeCommercial],
-  my: ['REGION', 'DISTRICT', 'AREA', 'PROPERTY', 'STREET', 'TRANSPORTATION', 'SCHOOL'],
+  my: ['REGION', 'DISTRICT', 'AREA', 'PROPERTY'],
   th: ['REGION', 'DISTRICT', 'AREA', 'NEIGHBOURHOOD', 'PROPERTY', 'SUBNEIGHBOURHOOD', 'TRANSPORTATION', 'SCHOOL'],
 }
 export const OBJECT_TYPE_INCLUSION_COMMERCIAL: SuggestionTypes = {...OBJECT_TYPE_INCLUSION_RESIDENTIAL, sg: singaporeCommercial}
