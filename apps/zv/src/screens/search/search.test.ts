@@ -1,4 +1,5 @@
 import {runInAction} from 'mobx'
+import {ensureInstallationId} from '@/core/config/installationId'
 import type {LocaleCode} from '@/core/config/markets'
 import type {Market} from '@/core/market-data/types'
 import {buildConfig} from '@/platform/build-config'
@@ -17,6 +18,8 @@ import {leavesOf} from './filters/fields/tickedCodes'
 import {pickerMembers} from './pickers/pickerMembers'
 
 const {fetch} = globalThis
+// Searches name the phone that they come from.
+beforeAll(ensureInstallationId)
 afterAll(() => {
   globalThis.fetch = fetch
   buildConfig.COUNTRY = 'sg'

@@ -127,6 +127,8 @@ async function idleChoices(row: FilterRow, viewModel: FilterViewModel, start: Se
     for (const id of row.id.filter(filter => !(filter in way))) {
       const unchanged = []
       const untold = []
+      // Some depend on what was chosen before.
+      set(shown, {})
       const choices = choicesOf(id).filter(code => id === 'beds' || !ANYTHING.includes(code))
       for (const code of choices) {
         set(shown, {[id]: code})
