@@ -70,7 +70,7 @@ test('announced maintenance covers the app', async ({page, sandbox}) => {
 
 test('a sign-in outlives a token that has run out, also in two tabs at once', async ({page, context, sandbox, request}) => {
   const address = sandbox.address('sg')
-  const form = {grant_type: 'password', username: 'demo@zorvani.example', password: 'welcome-home'}
+  const form = {grant_type: 'password', username: 'demo@zorvani.example', password: 'welcome-home', scope: 'singapore'}
   const headers = {'X-CLIENTID': 'sandbox-client', 'X-CLIENTSECRET': 'production-secret'}
   const {user, ...tokens} = await (await request.post(`${address.replace('sg.', '')}/v1/jwt/login`, {form, headers})).json()
   await context.addInitScript(
