@@ -1,4 +1,4 @@
-import {cookiesIn} from './cookies'
+import {cookiesIn, headerOf} from './cookies'
 
 test.each([
   [
@@ -8,3 +8,8 @@ test.each([
   ['auth_at=; Path=/,auth_rt=R', {auth_rt: 'R'}],
   [null, {}],
 ])('the cookies in %p', (header, cookies) => expect(cookiesIn(header)).toEqual(cookies))
+
+test.each([
+  ['somebody signed in', {auth_at: 'A', auth_rt: 'R=1'}, {Cookie: 'auth_at=A;auth_rt=R=1'}],
+  ['a guest', {}, {}],
+])('what %s sends', (_, cookies, headers) => expect(headerOf(cookies)).toEqual(headers))

@@ -10,11 +10,10 @@ export interface LoginCookies {
   forget(): void
 }
 
-export const headerOf = (cookies: Cookies) => ({
-  Cookie: Object.entries(cookies)
-    .map(([name, value]) => `${name}=${value}`)
-    .join(';'),
-})
+export function headerOf(cookies: Cookies): Record<string, string> {
+  const pairs = Object.entries(cookies).map(([name, value]) => `${name}=${value}`)
+  return pairs.length ? {Cookie: pairs.join(';')} : {}
+}
 
 /** One header may hold several cookies, and the date of one holds a comma, too: only a name and "=" begin a new one. */
 export function cookiesIn(header: string | null): Cookies {

@@ -40,7 +40,7 @@ export function resolvePriceType({prices, channels}: Pick<Listing, 'prices' | 'c
 export const isNew = (listing: Pick<Listing, 'prices' | 'channels'>) => resolvePriceType(listing) === 'new'
 
 /** A project's own name, or the building that a home is in. */
-export const titleOf = (listing: Listing) => (isNew(listing) ? listing.title : listing.locationTitle)
+export const titleOf = (listing: Listing) => (isNew(listing) ? listing.title : (listing.locationTitle ?? listing.title))
 
 export function propertyTypeOf({propertyType, attributes}: Listing): string | null | undefined {
   const unitType = attributes?.unitType

@@ -12,7 +12,7 @@ export const searchResultsListingFields: Fragment = {
   cover { ...mediaFields } medias { ...mediaFields } youtubeIds floorPlanImages { ...mediaFields }
   address { formattedAddress lat lng hideMarker locality }
   attributes {
-    floors furnishing bedroom extraroom bathroom carPark landArea builtUp unitType sizeUnit minimumPricePerSizeUnit maximumPricePerSizeUnit
+    floors furnishing bedroom bathroom carPark landArea builtUp unitType sizeUnit minimumPricePerSizeUnit maximumPricePerSizeUnit
     totalUnits completionDate pricePSF pricePerSizeUnitBuiltUp pricePerSizeUnitLandArea sizeUnitLandArea image360 image360s { roomType url }
     threeDUrl auctionDate minimumStay tenure facingDirection projectStage
   }

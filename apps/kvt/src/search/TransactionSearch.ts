@@ -13,7 +13,14 @@ export const categoryTitles: Record<PropertyCategoryType, string> = {
   AGRICULTURE: 'Agriculture',
 }
 
-const categories: Record<string, PropertyCategoryType> = {AC: 'COMMERCIAL', D: 'COMMERCIAL', I: 'INDUSTRIAL', L: 'LAND', A: 'AGRICULTURE'}
+const categories: Record<string, PropertyCategoryType> = {
+  AC: 'COMMERCIAL',
+  D: 'COMMERCIAL',
+  I: 'INDUSTRIAL',
+  L: 'LAND',
+  G: 'LAND',
+  A: 'AGRICULTURE',
+}
 
 /** Of a group of property types, as homes on offer have it: homes, unless it says otherwise. */
 export const categoryOfGroup = (group: string): PropertyCategoryType => categories[group] ?? 'RESIDENTIAL'

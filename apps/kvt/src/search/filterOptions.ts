@@ -85,8 +85,12 @@ export const filterOptions = {
   rentPrice: steps(200, [2000, 100], [4000, 250], [6000, 500], [10_000, 1000], [20_000, 5000]),
 } as const
 
+/** Plots of every kind, which people come to from what was paid for such: the list has them by what may be built there. */
+export const ALL_LAND: Option = {id: 'G', title: 'All land'}
+
 /** What the chosen property type, or the sub-type, is called. */
 export function propertyTypeTitle(id: string | null): string | undefined {
   const {propertyType} = filterOptions
-  return [...propertyType, ...propertyType.flatMap(({subBuildingType}) => subBuildingType ?? [])].find(option => option.id === id)?.title
+  const types = [...propertyType, ...propertyType.flatMap(({subBuildingType}) => subBuildingType ?? []), ALL_LAND]
+  return types.find(option => option.id === id)?.title
 }

@@ -14,7 +14,7 @@ export interface Article {
   thumbnail?: {url?: string | null} | null
 }
 
-const QUERY = `query getArticles($category: String, $pageToken: Int) {
+const QUERY = `query getArticles($category: String!, $pageToken: Int) {
   articles(category: $category, pageToken: $pageToken) {
     items { id title url category snippet thumbnail { url } } totalCount nextPageToken
   }

@@ -43,7 +43,9 @@ export class DeveloperProjects extends TokenPagedList<Listing, Answer> {
   }
 
   protected async fetchByToken(pageToken: PageToken, signal: AbortSignal): Promise<Answer> {
-    const {organisation: developer} = await graphql<{organisation: Developer | null}>(ORGANISATION, {id: this.id, pageToken}, signal)
+    // Here the first page has a number, too.
+    const variables = {id: this.id, pageToken: pageToken ?? '1'}
+    const {organisation: developer} = await graphql<{organisation: Developer | null}>(ORGANISATION, variables, signal)
     return {...developer?.properties, developer}
   }
 

@@ -6,8 +6,8 @@ const AGENT_PROFILE = withFragments(
   `query ascLister($id: String!) {
   ascLister(id: $id) {
     id type name license jobTitle description website shareLink startWorkDate specialistPropertyTypes image { ...mediaFields }
-    contact { phones { number label via } } socialMedias { label link } specialistLocations { level1 level2 }
-    organisation { id name license address { formattedAddress } logo { ...mediaFields } }
+    contact { phones { number label } } socialMedias { label link } specialistLocations { level1 level2 }
+    organisation { id name license address { formattedAddress } logo { url urlTemplate } }
   }
 }`,
   mediaFields,

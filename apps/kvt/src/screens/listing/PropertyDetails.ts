@@ -2,7 +2,7 @@ import {readRemoteValue} from '@/core/config/readRemoteValue'
 import {remoteSwitches} from '@/core/config/remoteConfig'
 import {graphql, withFragments} from '@kvt/base/graphql'
 import type {Listing, ListingAttributes, Price, Told} from '@kvt/listings/Listing'
-import {searchResultsListingFields} from '@kvt/listings/listingFields'
+import {mediaFields} from '@kvt/listings/listingFields'
 
 export interface CodedFeature {
   code: string
@@ -51,26 +51,38 @@ export type PropertyDetails = Omit<Listing, 'attributes' | 'prices'> &
     prices: (Price & Told<{unifiedType: string}>)[]
   }>
 
-const DOCUMENT = withFragments(
-  `query ascListing($id: String!, $shouldUseV5: Boolean) {
+/** Only newer services know the facts of rooms and lifts. */
+const DOCUMENT = (shouldUseV5: boolean) =>
+  withFragments(
+    `query ascListing($id: String!, $shouldUseV5: Boolean) {
   listing: ascListing(id: $id, shouldUseV5: $shouldUseV5) {
-    ...searchResultsListingFields
-    description referenceCode categoryTypeCode
-    prices { unifiedType }
-    organisations { type license contact { phones { number label } } }
+    id channels shareLink locationTitle title subtitle tier categoryTypeCode propertyType description updatedAt featureDescription referenceCode
+    prices { type currency label symbol min max ${shouldUseV5 ? 'unifiedType' : ''} }
+    cover { ...mediaFields } medias { ...mediaFields } youtubeIds floorPlanImages { ...mediaFields }
+    address { formattedAddress lat lng hideMarker locality }
     unitFeatures { code description { enGB } }
     buildingFacilities { code description { enGB } }
+    transacted multilanguagePlace { enGB { level1 level2 level3 } } isLiveTourAvailable
     attributes {
-      hideBuildingName buildingId township landTitleType titleType isBumiLot builtUpDimension landAreaDimension maintenanceFee occupancy storeys unit block
-      unexpiredLeaseYear availableDate unifiedElectricity { phase supply } lift { cargo totalPassenger capacity }
-      maxTenants tenantGender ownerStays cookingType petFriendly wifiIncluded utilitiesIncluded visitorsAllowed roomType
+      auctionDate bathroom bedroom extraroom landArea carPark builtUp furnishing maintenanceFee landTitleType tenure availableDate pricePSF
+      facingDirection unitType occupancy titleType sizeUnit sizeUnitLandArea threeDUrl image360s { roomType url } floors hideBuildingName
+      unexpiredLeaseYear landAreaDimension builtUpDimension pricePerSizeUnitBuiltUp pricePerSizeUnitLandArea storeys unit block buildingId
+      township isBumiLot
+      ${
+        shouldUseV5
+          ? `unifiedElectricity { phase supply } lift { cargo totalPassenger capacity } maxTenants tenantGender ownerStays cookingType
+      petFriendly wifiIncluded utilitiesIncluded visitorsAllowed roomType`
+          : ''
+      }
     }
+    listers { id type name license image { ...mediaFields } contact { phones { number label via } } }
+    organisations { id type name license color logo { ...mediaFields } contact { phones { number label } } }
   }
 }`,
-  searchResultsListingFields,
-)
+    mediaFields,
+  )
 
 export async function loadProperty(id: string, signal?: AbortSignal) {
   const shouldUseV5 = await readRemoteValue(remoteSwitches.v5PlatformSearchEnabled)
-  return (await graphql<{listing: PropertyDetails | null}>(DOCUMENT, {id, shouldUseV5}, signal)).listing
+  return (await graphql<{listing: PropertyDetails | null}>(DOCUMENT(shouldUseV5), {id, shouldUseV5}, signal)).listing
 }

@@ -1,6 +1,6 @@
 import {graphql, withFragments} from '@kvt/base/graphql'
-import type {Listing, ListingAttributes, Media, Price, Told} from '@kvt/listings/Listing'
-import {searchResultsListingFields} from '@kvt/listings/listingFields'
+import type {Listing, ListingAttributes, Media, Told} from '@kvt/listings/Listing'
+import {mediaFields} from '@kvt/listings/listingFields'
 
 type ProjectAttributes = ListingAttributes &
   Told<{
@@ -28,17 +28,16 @@ export type ChildProperty = Listing &
     attributes: ListingAttributes & Told<{internet: string; electricity: string; phoneLine: string}>
   }>
 
-export type ProjectArticle = Told<{title: string; snippet: string; url: string; cover: Media}>
+export type ProjectArticle = Told<{title: string; snippet: string; url: string; cover: Pick<Media, 'url'>}>
 
 /** A developer's project, with all that its page tells. Texts that people wrote at length are HTML. */
-export type Project = Omit<Listing, 'attributes' | 'prices'> &
+export type Project = Omit<Listing, 'attributes'> &
   Told<{
     description: string
     /** The project's own, as hex text. */
     color: string
     referenceCode: string
     attributes: ProjectAttributes
-    prices: (Price & Told<{minPricePerSizeUnitByBuiltUp: number; maxPricePerSizeUnitByBuiltUp: number}>)[]
     banner: Told<{title: string; imageUrl: string; link: string}>
     review: ProjectArticle
     features: Told<{title: string; description: string; media: Media}>[]
@@ -50,16 +49,21 @@ export type Project = Omit<Listing, 'attributes' | 'prices'> &
 const DOCUMENT = withFragments(
   `query getListingDetails($id: String!) {
   listing(id: $id) {
-    ...searchResultsListingFields
-    description color referenceCode
-    prices { minPricePerSizeUnitByBuiltUp maxPricePerSizeUnitByBuiltUp }
+    id channels shareLink title subtitle tier propertyType color description updatedAt featureDescription referenceCode
+    prices { type currency label symbol min max }
     greatDeal { dealStartDate dealEndDate dealTypes { valueCode description displayOrder } title remarks status }
+    cover { ...mediaFields } medias { ...mediaFields } youtubeIds floorPlanImages { ...mediaFields } logo { ...mediaFields }
+    address { formattedAddress lat lng hideMarker }
+    multilanguagePlace { enGB { level1 level2 level3 } }
     review { title snippet url cover { ...mediaFields } }
     banner { title imageUrl link }
     features { title description media { ...mediaFields } }
-    organisations { type contact { phones { number label } } }
+    listers { id type name license image { ...mediaFields } }
+    organisations { id type name logo { ...mediaFields } color contact { phones { number label } } }
     attributes {
-      hideBuildingName landTitleType completionStatus availableUnits maintenanceFeeByPsf bumiDiscount promotion highlight downloadUrl
+      bedroom bathroom landArea builtUp carPark furnishing landTitleType tenure facingDirection unitType promotion highlight sizeUnit
+      minimumPricePerSizeUnit maximumPricePerSizeUnit maintenanceFeeByPsf completionDate completionStatus projectStage bumiDiscount totalUnits
+      availableUnits downloadUrl threeDUrl image360s { roomType url } hideBuildingName
       projectLicense projectLicenseValidity projectAdvertisingPermit projectAdvertisingPermitValidity projectApprovalAuthorityBuildingPlan
       projectBuildingReferenceNo projectLandEncumbrance
     }
@@ -67,12 +71,12 @@ const DOCUMENT = withFragments(
       id channels title unitTypeCategory propertyType description
       prices { type currency label symbol min max }
       medias { ...mediaFields } floorPlanImages { ...mediaFields }
-      attributes { bedroom bathroom carPark landArea builtUp sizeUnit sizeUnitLandArea internet electricity phoneLine }
+      attributes { bedroom bathroom carPark landArea builtUp sizeUnit internet electricity phoneLine }
     }
   }
-  articles(category: "primary-pdp", projectId: $id) { items { title snippet url cover { ...mediaFields } } }
+  articles(category: "primary-pdp", projectId: $id) { items { title snippet url cover { url } } }
 }`,
-  searchResultsListingFields,
+  mediaFields,
 )
 
 interface Answer {

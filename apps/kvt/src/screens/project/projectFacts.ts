@@ -40,8 +40,8 @@ export const basicInfoItems = ({propertyType, attributes}: Project): Fact[] =>
   ])
 
 /** All else that is known of a project; its page shows the first ones. */
-export function allAttributes({prices, attributes, updatedAt, referenceCode}: Project): Fact[] {
-  const {minPricePerSizeUnitByBuiltUp: min, maxPricePerSizeUnitByBuiltUp: max} = prices?.[0] ?? {}
+export function allAttributes({attributes, updatedAt, referenceCode}: Project): Fact[] {
+  const [min, max] = [Number(attributes?.minimumPricePerSizeUnit), Number(attributes?.maximumPricePerSizeUnit)]
   const fee = some(attributes?.maintenanceFeeByPsf)
   return knownFacts([
     {label: t('land_title'), value: attributes?.landTitleType},

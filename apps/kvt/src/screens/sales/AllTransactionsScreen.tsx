@@ -47,7 +47,7 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
 
   const [renderItem] = useState(() => ({item}: {item: TransactionItem}) => (
     <>
-      <SaleRow item={item} place={search.name} onPress={openProject} />
+      <SaleRow item={item} onPress={openProject} />
       <Divider />
     </>
   ))
@@ -97,7 +97,7 @@ const About = observer(function About({list}: {list: TransactionList}) {
 })
 
 const keyOf = (item: TransactionItem) =>
-  'transactionCount' in item ? item.location.id : [item.location?.id, item.saleDate, item.price, item.builtUpSqft, item.landAreaSqft].join()
+  'transactionCount' in item ? item.location.id : [item.street, item.saleDate, item.price, item.builtUpSqft, item.landAreaSqft].join()
 
 const styles = StyleSheet.create({
   page: {flex: 1},

@@ -65,7 +65,7 @@ test('where nothing was sold the list is empty, and no failure', async () => {
 })
 
 test('places are offered where any of that kind were sold', async () => {
-  const found = await Promise.all(['RESIDENTIAL', 'AGRICULTURE'].map(category => suggestLocations('desa', category, signal)))
+  const found = await Promise.all(['RESIDENTIAL', 'AGRICULTURE'].map(category => suggestLocations('vista', category, signal)))
   const [homes, farms] = found.map(places => places.map(({id}) => id))
   expect(homes.length).toBeGreaterThan(farms.length)
   const building = found[0].map(placeOf).find(({locationType}) => locationType === 'PROPERTY_NAME')!

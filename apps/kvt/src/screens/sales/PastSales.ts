@@ -3,6 +3,7 @@ import {Load} from '@/core/loading/Load'
 import {PagedList} from '@/core/loading/PagedList'
 import {readToggle} from '@kvt/base/Toggles'
 import {searchListings} from '@kvt/listings/searchListings'
+import {ALL_LAND} from '@kvt/search/filterOptions'
 import {type Channel, withChoice} from '@kvt/search/FiltersModel'
 import {newSearch, type Search} from '@kvt/search/Search'
 import {
@@ -14,7 +15,9 @@ import {
   type TransactionSearch,
   type TransactionSortOrder,
 } from '@kvt/search/TransactionSearch'
+import {isKnown} from './figures'
 import {
+  kindOf,
   placeOf,
   type RollUpTransactionItem,
   searchTransactions,
@@ -77,12 +80,12 @@ export class TransactionList extends PagedList<TransactionItem> {
 }
 
 /** The sales of a project among those of a larger place. */
-export function salesOf({location}: RollUpTransactionItem, {propertyConfig}: TransactionSearch): TransactionSearch {
-  const config =
-    location.locationType === 'TOWNSHIP'
-      ? {...propertyConfig, minPrice: null, maxPrice: null}
-      : newPropertyConfig(propertyConfig.propertyCategoryType)
-  return newTransactionSearch(placeOf(location), config)
+export function salesOf({location, buildingTypes, tenures}: RollUpTransactionItem, {propertyConfig}: TransactionSearch): TransactionSearch {
+  if (location.locationType === 'TOWNSHIP')
+    return newTransactionSearch(placeOf(location), {...propertyConfig, minPrice: null, maxPrice: null})
+  const [type, ...others] = (buildingTypes ?? []).filter(isKnown)
+  const kind = others.length ? '' : kindOf(type, tenures?.[0])
+  return newTransactionSearch({...placeOf(location), kind}, newPropertyConfig(propertyConfig.propertyCategoryType))
 }
 
 /** What homes on offer call the same. */
@@ -90,7 +93,7 @@ const propertyTypes: Record<PropertyCategoryType, string> = {
   RESIDENTIAL: 'AR',
   COMMERCIAL: 'D',
   INDUSTRIAL: 'I',
-  LAND: 'L',
+  LAND: ALL_LAND.id,
   AGRICULTURE: 'A',
 }
 

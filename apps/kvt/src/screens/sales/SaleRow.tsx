@@ -6,23 +6,18 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {formatSaleDate} from '@kvt/base/dates'
 import {formatArea, formatPlot, formatSize} from '@kvt/base/size'
-import {isSoldByLand, pricesPerSquareFoot, ringgit, sentenceCase} from './figures'
+import {isKnown, isSoldByLand, pricesPerSquareFoot, ringgit, sentenceCase} from './figures'
 import {t} from './texts'
 import {aroundOf, nameOf, type RollUpTransactionItem, type TransactionItem, type TransactionSearchDetail} from './transactionQueries'
 
-/** The register writes "N/A" where it knows nothing. */
-const isKnown = (text?: string | null) => Boolean(text) && text!.toUpperCase() !== 'N/A'
-
 interface SaleRowProps {
   item: TransactionItem
-  /** The place that the page is about, which its rows needn't name. */
-  place: string
   onPress: (item: RollUpTransactionItem) => void
 }
 
 /** A project with what its homes sold for, or a single sale. */
-export const SaleRow = ({item, place, onPress}: SaleRowProps) =>
-  'transactionCount' in item ? <Project item={item} onPress={() => onPress(item)} /> : <Sale item={item} place={place} />
+export const SaleRow = ({item, onPress}: SaleRowProps) =>
+  'transactionCount' in item ? <Project item={item} onPress={() => onPress(item)} /> : <Sale item={item} />
 
 function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => void}) {
   const {spacing} = useVandra()
@@ -50,7 +45,7 @@ function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => v
 /** Nothing stands on them that would have been sold, too. */
 const plots = ['LAND', 'AGRICULTURE']
 
-export function Sale({item, place}: {item: TransactionSearchDetail; place?: string}) {
+export function Sale({item}: {item: TransactionSearchDetail}) {
   const {spacing} = useVandra()
   const {saleDate, price, pricePerSqft, builtUpSqft, landPricePerSqft, bedrooms, floors, ...kind} = item
   const {buildingType, buildingSubType, agricultureType, street, tenure} = kind
@@ -65,7 +60,6 @@ export function Sale({item, place}: {item: TransactionSearchDetail; place?: stri
     land && t('land', {size: isPlot ? formatPlot(land) : formatArea(land)}),
     perArea.land && perArea.floor,
   ]
-  const name = item.location && nameOf(item.location)
   const what = [[buildingType, agricultureType].find(isKnown), buildingSubType, sentenceCase(tenure)]
   return (
     // Whoever has no pointer moves through the list by them.
@@ -76,7 +70,7 @@ export function Sale({item, place}: {item: TransactionSearchDetail; place?: stri
       </View>
       <Text typography="body/s">{facts.filter(Boolean).join(' · ')}</Text>
       <Text typography="body/xs" color="text/active/secondary">
-        {[formatSaleDate(saleDate), name !== place && name, street, ...what].filter(Boolean).join(' · ')}
+        {[formatSaleDate(saleDate), street, ...what].filter(Boolean).join(' · ')}
       </Text>
     </View>
   )

@@ -53,11 +53,7 @@ test('an answer of another kind is a failure, not that nothing was sold', async 
 })
 
 test.each([
-  [
-    'a flat names its building, but on the building’s own page',
-    {location: {id: '1', locationType: 'PROPERTY_NAME', name: {displayName: {enGB: 'Akasia Court'}}}, builtUpSqft: 900},
-    ['900\u00a0sqft', '5 Mar 2026 · Akasia Court'],
-  ],
+  ['a flat tells its size and its street', {builtUpSqft: 900, street: 'Jalan 1/2'}, ['900\u00a0sqft', '5 Mar 2026 · Jalan 1/2']],
   [
     'a farm has land and no floor',
     {propertyCategoryType: 'AGRICULTURE', builtUpSqft: 1501, floors: 2, lotSizeSqft: 435_600, pricePerSqft: 9},
@@ -66,8 +62,6 @@ test.each([
   ['a small plot is told in both measures', {propertyCategoryType: 'LAND', lotSizeSqft: 4356}, ['0.1\u00a0acres (4,356\u00a0sqft) land']],
 ] as const)('%s', (_, sale, texts) => {
   const item = {saleDate: '2026-03-05', price: 500_000, ...sale}
-  const {container, rerender} = render(<SaleRow item={item} place="Subang Jaya" onPress={() => {}} />)
+  const {container} = render(<SaleRow item={item} onPress={() => {}} />)
   for (const text of texts) expect(container.textContent).toContain(text)
-  rerender(<SaleRow item={item} place="Akasia Court" onPress={() => {}} />)
-  expect(screen.queryByText(/Akasia Court/)).toBeNull()
 })

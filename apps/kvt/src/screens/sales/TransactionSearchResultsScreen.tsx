@@ -126,7 +126,7 @@ const Results = observer(function Results({
                     {items.slice(0, ROWS).map((item, index) => (
                       <View key={index}>
                         {index > 0 && <Divider />}
-                        <SaleRow item={item} place={search.name} onPress={openProject} />
+                        <SaleRow item={item} onPress={openProject} />
                       </View>
                     ))}
                     {list.itemCount > ROWS && (

@@ -28,5 +28,8 @@ const soldByLand = new Set(
 /** As houses and plots are. */
 export const isSoldByLand = (types: readonly string[]) => types.length > 0 && types.every(type => soldByLand.has(type))
 
+/** The register writes "N/A" where it knows nothing. */
+export const isKnown = (text?: string | null): text is string => Boolean(text) && text!.toUpperCase() !== 'N/A'
+
 /** The register writes "FREEHOLD". */
 export const sentenceCase = (text?: string | null) => (text ? text[0].toUpperCase() + text.slice(1).toLowerCase() : '')

@@ -12,7 +12,7 @@ export interface TransactionLocation {
   locationType: LocationType
   name?: Name | null
   associateLocations?: {id: string; locationType: LocationType; name?: Name | null}[] | null
-  /** Of a building. */
+  /** Of a building that is suggested. */
   property?: {propertyType?: {name?: Name | null} | null; tenure?: {name?: Name | null} | null} | null
 }
 
@@ -28,7 +28,6 @@ export interface RollUpTransactionItem {
 }
 
 export interface TransactionSearchDetail {
-  location?: TransactionLocation | null
   saleDate?: string | null
   price?: number | null
   pricePerSqft?: number | null
@@ -60,22 +59,16 @@ export interface TransactionPage {
   meta?: {totalCount?: number | null; totalTransaction?: number | null} | null
 }
 
-const transactionLocation: Fragment = {
-  text: `fragment transactionLocation on TransactionLocation {
-  id locationType name { displayName { enGB } } associateLocations { id locationType associationType name { displayName { enGB } } }
-  property { propertyType { name { displayName { enGB } } } tenure { name { displayName { enGB } } } }
-}`,
-}
+const place = 'id locationType name { displayName { enGB } }'
 const rollUpTransactionItem: Fragment = {
-  uses: [transactionLocation],
   text: `fragment rollUpTransactionItem on RollUpTransactionItem {
-  agricultureTypes buildingTypes medianPrice medianPricePerSqft tenures transactionCount location { ...transactionLocation }
+  agricultureTypes buildingTypes medianPrice medianPricePerSqft tenures transactionCount
+  location { ${place} associateLocations { ${place} } }
 }`,
 }
 const transaction: Fragment = {
-  uses: [transactionLocation],
   text: `fragment transaction on TransactionSearchDetail {
-  location { ...transactionLocation } saleDate landAreaSqft lotSizeSqft price pricePerSqft bedrooms buildingType buildingSubType
+  saleDate landAreaSqft lotSizeSqft price pricePerSqft bedrooms buildingType buildingSubType
   builtUpSqft street tenure floors agricultureType propertyCategoryType
 }`,
 }
@@ -137,7 +130,7 @@ export async function searchTransactions(
   const asked = graphql<{transactionSearch: TransactionPage}>(query, variables, signal)
   const {items, ...about} = await asked.then(answer => answer.transactionSearch, nothingIfNone)
   // A project without its place has no name, and leads nowhere; of a sale something is known.
-  const readable = items.filter(item => (isDetail ? Object.keys(item).length : item.location))
+  const readable = items.filter(item => (isDetail ? Object.keys(item).length : 'location' in item && item.location))
   if (items.length && !readable.length) throw new Error(`No sales in ${locationId} could be read as those of a ${locationType}`)
   return {items: readable, ...about}
 }
@@ -147,15 +140,19 @@ export async function transactionSnapshot({locationId, propertyConfig}: Transact
   return (await graphql<{transactionSnapshot: TransactionSnapshot}>(TRANSACTION_SNAPSHOT_QUERY, asked, signal)).transactionSnapshot
 }
 
-const LOCATION_SUGGESTION_QUERY = withFragments(
-  `query ($keyword: String!, $pageSize: Int, $sort: String, $transactionPropertyCategoryType: String, $locationTypes: [String]) {
+const LOCATION_SUGGESTION_QUERY = `query (
+  $keyword: String!, $pageSize: Int, $sort: String, $transactionPropertyCategoryType: String, $locationTypes: [String]
+) {
   ascLocationSearch(
     keyword: $keyword, pageSize: $pageSize, sort: $sort
     transactionPropertyCategoryType: $transactionPropertyCategoryType, locationTypes: $locationTypes
-  ) { items { nanoId ...transactionLocation } }
-}`,
-  transactionLocation,
-)
+  ) {
+    items {
+      ${place} nanoId associateLocations { ${place} }
+      property { propertyType { name { displayName { enGB } } } tenure { name { displayName { enGB } } } }
+    }
+  }
+}`
 
 export async function suggestLocations(keyword: string, category: string, signal?: AbortSignal): Promise<TransactionLocation[]> {
   const variables = {
@@ -181,6 +178,9 @@ export const aroundOf = ({associateLocations}: TransactionLocation) =>
     .filter(Boolean)
     .join(', ')
 
+/** Of a building: "Condominium, freehold". */
+export const kindOf = (type?: string, tenure?: string) => [type, tenure?.toLowerCase()].filter(Boolean).join(', ')
+
 export const placeOf = (location: TransactionLocation) => ({
   locationId: location.id,
   nanoId: location.nanoId ?? location.id,
@@ -188,5 +188,5 @@ export const placeOf = (location: TransactionLocation) => ({
   name: nameOf(location),
   around: aroundOf(location),
   within: Object.fromEntries((location.associateLocations ?? []).map(({id, locationType}) => [locationType, id])),
-  kind: [nameOf(location.property?.propertyType ?? {}), nameOf(location.property?.tenure ?? {}).toLowerCase()].filter(Boolean).join(', '),
+  kind: kindOf(nameOf(location.property?.propertyType ?? {}), nameOf(location.property?.tenure ?? {})),
 })
