@@ -25,7 +25,9 @@ const lastEnquiry = async () => (await enquiries()).at(-1)
 
 test('the service learns who calls whom, about which home', async () => {
   const [listing] = (await searchListings(newSearch('rent'), {lsotEnabled: true})).items!
-  await captureLead({listing, entities: listing.listers!, source: 'srp'}, {way: 'call', account: await queryUserAccount()})
+  const colleague = {id: '1', name: 'Somebody else'}
+  const offered = {...listing, listers: [colleague, ...listing.listers!]}
+  await captureLead({listing: offered, entities: listing.listers!, source: 'srp'}, {way: 'call', account: await queryUserAccount()})
   expect(await lastEnquiry()).toMatchObject({
     listingId: Number(listing.id),
     agentId: Number(listing.listers![0].id),

@@ -38,10 +38,11 @@ function requestOf(contact: Contact, {way, account, input, intents, withBrochure
   const [entity] = entities
   const isForDeveloper = isDeveloper(contact)
   const document = listing ? 'enquireListing' : isForDeveloper ? 'enquireOrganisation' : 'enquireLister'
+  const called = listing?.listers?.find(({id}) => id === entity?.id) ?? listing?.listers?.[0]
   const leadManagement = {
     userId: account?.id,
     comId: account?.comId,
-    listerId: listing ? listing.listers?.[0]?.id : isForDeveloper ? undefined : entity?.id,
+    listerId: listing ? called?.id : isForDeveloper ? undefined : entity?.id,
     listerRole: 'agent',
     leadSourceAction: way,
     leadSourcePage: leadPageOf(contact),
