@@ -4,12 +4,14 @@ import type {Form} from './Form'
 
 /**
  * A form with personal details belongs to whoever began it. They find it as they left it when their login has ended and they sign in again;
- * anybody else begins a new one, and the old one is never sent.
+ * anybody else begins a new one, and the old one is never sent. `isSigningIn` tells of whoever signs in to send it: they wrote it, whosever
+ * phone it was.
  */
-export function usePersonalForm<Values extends object>(begin: () => Form<Values>): Form<Values> {
+export function usePersonalForm<Values extends object>(begin: () => Form<Values>, isSigningIn = () => false): Form<Values> {
   const [begun, keep] = useState(begin)
   const [hasChangedHands, setChangedHands] = useState(false)
   useAfterSignOut(() => {
+    if (isSigningIn()) return
     begun.close()
     setChangedHands(true)
   })

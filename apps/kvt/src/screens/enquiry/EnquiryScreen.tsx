@@ -47,8 +47,8 @@ export const EnquiryScreen = (props: ScreenProps<'Enquiry'>) => (
 
 const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenProps<'Enquiry'>) {
   const {listing, entities, source, withBrochure} = route.params
-  const {send, isNumberKnown} = useSendEnquiry({route, navigation})
-  const form = useEnquiryForm(route.params, send)
+  const sending = useSendEnquiry({route, navigation})
+  const form = useEnquiryForm(route.params, sending)
   const isInDoubt = unsentTo(route.params).isInDoubt(form)
   const isForDeveloper = isDeveloper(route.params)
   const hasIntents = Boolean(listing) && isForDeveloper
@@ -120,7 +120,7 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
         <InputField label={t('email')} inputMode="email" autoCapitalize="none" autoComplete="email" {...form.text('email')} />
         <View style={styles.group}>
           <InputField label={t('phone')} inputMode="tel" autoComplete="tel" {...form.text('phone')} />
-          {!isForDeveloper && phoneOf(phone) && <NumberNote phone={phone} isKnown={isNumberKnown(phone)} />}
+          {!isForDeveloper && phoneOf(phone) && <NumberNote phone={phone} isKnown={sending.isNumberKnown(phone)} />}
         </View>
       </ScrollView>
       <PageFoot>

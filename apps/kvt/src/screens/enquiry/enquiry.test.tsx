@@ -254,6 +254,23 @@ test('an enquiry that an address was proved for is told as such', async () => {
   await waitFor(() => expect(log).toHaveBeenLastCalledWith('generate_lead', expect.objectContaining(told)))
 })
 
+test('whoever proves their address to send it has written it, also on the phone of somebody whose login has ended', async () => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  await refuseLogin()
+  const {send, gate, signIn, opened} = open({writer: null})
+  const words = {Message: 'Is it quiet?', 'Your name': 'Ben Tan', 'Email address': 'ben@x.example', 'Mobile number': '012 345 6789'}
+  for (const [name, value] of Object.entries(words)) fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
+  send()
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  signIn({...account, email: 'ben@x.example'})
+  await act(async () => login.keep({accessToken: 'b', refreshToken: 's'}, 'ben'))
+  gate.pass('otp')
+  act(() => gate.close())
+  await waitFor(() => expect(sent).toHaveBeenCalledTimes(1))
+  expect(sent.mock.lastCall![1].input).toMatchObject({message: 'Is it quiet?', name: 'Ben Tan', email: 'ben@x.example'})
+  await act(() => login.end())
+})
+
 test('who signs in on the way keeps the name and number of their own account', async () => {
   const {send, store, gate, signIn, opened, update} = open({writer: null})
   const fill = (name: string, value: string) => fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})

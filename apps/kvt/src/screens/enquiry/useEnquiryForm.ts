@@ -21,7 +21,7 @@ function firstMessage({listing, source}: Contact) {
 }
 
 /** The form, with all that is known of whoever writes. */
-export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: ReturnType<typeof useSendEnquiry>['send']) {
+export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, {send, isSigningIn}: ReturnType<typeof useSendEnquiry>) {
   const user = useUser()
   const {isLoggedIn} = user
   const form = usePersonalForm(() => {
@@ -47,7 +47,7 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, send: R
       send: enquiry => send(enquiry, () => !own.isClosed),
     })
     return own
-  })
+  }, isSigningIn)
   useEffect(() => {
     let isFilling = false
     const fill = (details: Partial<Details>) => {

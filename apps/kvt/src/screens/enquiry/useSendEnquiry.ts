@@ -1,5 +1,5 @@
 import {observable} from 'mobx'
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {login} from '@/core/account/login'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {outcomeOf} from '@/core/loading/outcomeOf'
@@ -51,6 +51,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   /** Numbers that were proved for this form stay so when it fails later on. */
   const [proved] = useState(() => observable.set<string>())
   useAfterSignOut(() => proved.clear())
+  const isSigningIn = useRef(false)
   const isForDeveloper = isDeveloper(route.params)
   const source = formSourceOf(openedBy)
   const category = listing ? 'listingInteractions' : 'agentInteractions'
@@ -89,15 +90,22 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   }
 
   /** Who sends it, once that is known; nothing when they turn back on the way, or when somebody else has signed in meanwhile. */
-  async function senderOf(enquiry: Enquiry, isTheirs: () => boolean): Promise<{account?: Account; isGated: boolean} | undefined> {
+  async function senderOf(
+    enquiry: Enquiry,
+    isTheirs: () => boolean,
+    signIn: () => void,
+  ): Promise<{account?: Account; isGated: boolean} | undefined> {
     let isGated = false
     const writer = user.id
     const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email', email: enquiry.email.trim()} as const
     const onGate = () => {
       isGated = true
+      isSigningIn.current = true
       tellOfGate()
     }
-    if (!(await mayGoOn(purpose, onGate))) return undefined
+    const isKnown = await mayGoOn(purpose, onGate).finally(() => (isSigningIn.current = false))
+    if (!isKnown) return undefined
+    if (isGated) signIn()
     if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
     const account = await user.whenKnown()
     const isReady = isTheirs() && (isForDeveloper || (await isReachable(enquiry, account, writer !== user.id, purpose)))
@@ -124,7 +132,8 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     let isOnItsWay = false
     let sender: Awaited<ReturnType<typeof senderOf>>
     try {
-      sender = await senderOf(enquiry, isSignedIn)
+      // On the phone of somebody whose login has ended others write, too.
+      sender = await senderOf(enquiry, isSignedIn, () => (writer = login.owner()))
       if (!sender) return keep('not_sent_title', 'not_sent')
       isOnItsWay = true
       writer = login.owner()
@@ -156,5 +165,9 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     if (isInSight) navigation.goBack()
   }
 
-  return {send, isNumberKnown: (phone: string) => isVerified(phone, user.account) || proved.has(phone)}
+  return {
+    send,
+    isSigningIn: () => isSigningIn.current,
+    isNumberKnown: (phone: string) => isVerified(phone, user.account) || proved.has(phone),
+  }
 }
