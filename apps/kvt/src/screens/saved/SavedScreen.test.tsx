@@ -1,4 +1,4 @@
-import {act, screen, waitFor} from '@testing-library/react'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
@@ -21,4 +21,17 @@ test('the next visit shows what another device has kept meanwhile, and until the
   goBack()
   expect(homes()).toBe(1)
   await waitFor(() => expect(homes()).toBe(2))
+})
+
+test('homes that leave with a double tap come back together', async () => {
+  mockKept = ['1', '2', '3']
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  renderInApp({Saved: SavedScreen})
+  const stars = () => screen.queryAllByRole('button', {name: 'Saved'})
+  await waitFor(() => expect(stars()).toHaveLength(3))
+  for (const _tap of [1, 2]) fireEvent.click(stars()[0])
+  await screen.findByText('2 removed from your saved homes')
+  expect(stars()).toHaveLength(1)
+  fireEvent.click(screen.getByRole('button', {name: 'Undo'}))
+  await waitFor(() => expect(stars()).toHaveLength(3))
 })

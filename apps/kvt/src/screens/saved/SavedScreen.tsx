@@ -37,7 +37,8 @@ const t = textsFrom({
   empty_saved_list_description: 'Tap the star on a home to keep it here.',
   see_homes: 'See homes',
   login: 'Log in',
-  remove_bookmark_notification: 'Removed from your saved homes',
+  remove_bookmark_notification_one: 'Removed from your saved homes',
+  remove_bookmark_notification_other: '{{count}} removed from your saved homes',
   undo: 'Undo',
 })
 
@@ -63,12 +64,14 @@ const Shortlist = observer(function Shortlist() {
   const {bookmarks} = useStore(bookmarkMembers)
   const {list, listings} = bookmarks
   const [isRefreshing, setRefreshing] = useState(false)
-  const [removed, setRemoved] = useState<Listing>()
+  /** A second tap hits the home that has moved up: one press brings back all that left together. */
+  const [removed, setRemoved] = useState<readonly Listing[]>([])
   // Other devices keep and remove homes, too. Until they are known, those of the last visit stand there.
   useFocusEffect(useCallback(() => void (list.result.status === 'success' ? list.again() : list.start()), [list]))
-  const [renderItem] = useState(() => ({item}: {item: Listing}) => (
-    <ListingRow listing={item} source={source} onListingUnbookmarked={setRemoved} />
-  ))
+  const [renderItem] = useState(() => {
+    const add = (listing: Listing) => setRemoved(others => [...others, listing])
+    return ({item}: {item: Listing}) => <ListingRow listing={item} source={source} onListingUnbookmarked={add} />
+  })
 
   async function refresh() {
     setRefreshing(true)
@@ -76,8 +79,9 @@ const Shortlist = observer(function Shortlist() {
     setRefreshing(false)
   }
   function undo() {
-    setRemoved(undefined)
-    if (!bookmarks.has(removed!.id)) void bookmarks.press(removed!)
+    setRemoved([])
+    // Each goes on top.
+    for (const listing of removed.toReversed()) if (!bookmarks.has(listing.id)) void bookmarks.press(listing)
   }
   const rows = (
     <Rows
@@ -98,12 +102,12 @@ const Shortlist = observer(function Shortlist() {
       <Loaded load={list} loading={<ListingRowsToCome />} failed={LoadFailure} empty={rows}>
         {() => rows}
       </Loaded>
-      {removed && (
+      {removed.length > 0 && (
         <Notice
-          key={removed.id}
-          text={t('remove_bookmark_notification')}
+          key={removed.length}
+          text={t('remove_bookmark_notification', {count: removed.length})}
           action={{text: t('undo'), onPress: undo}}
-          onEnd={() => setRemoved(undefined)}
+          onEnd={() => setRemoved([])}
         />
       )}
     </View>
