@@ -13,6 +13,7 @@ import {transactionParameters} from '@kvt/search/transactionParameters'
 import {categoryTitles, type TransactionSearch, type TransactionSortOrder} from '@kvt/search/TransactionSearch'
 import {Disclaimer} from './Disclaimer'
 import {Explanation, intervalOf} from './Explanation'
+import {typeSoldIn} from './filterFields'
 import {ListHeader} from './ListHeader'
 import {salesOf, TransactionList} from './PastSales'
 import {SaleRow} from './SaleRow'
@@ -87,7 +88,10 @@ const About = observer(function About({list}: {list: TransactionList}) {
   return (
     <View style={styles.about}>
       <Text typography="body/xs" color="text/active/secondary">
-        {[categoryTitles[search.propertyConfig.propertyCategoryType], interval && t('transactions_interval', interval)]
+        {[
+          typeSoldIn(search) ?? categoryTitles[search.propertyConfig.propertyCategoryType],
+          interval && t('transactions_interval', interval),
+        ]
           .filter(Boolean)
           .join(' · ')}
       </Text>

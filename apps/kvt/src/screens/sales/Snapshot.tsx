@@ -6,6 +6,7 @@ import {YearlyChange} from '@kvt/kit/YearlyChange'
 import type {TransactionSearch} from '@kvt/search/TransactionSearch'
 import {Explanation, intervalOf} from './Explanation'
 import {isSoldByLand, ringgit} from './figures'
+import {typeSoldIn} from './filterFields'
 import {t} from './texts'
 import type {MedianPrice, TransactionSnapshot} from './transactionQueries'
 import {TrendChart} from './TrendChart'
@@ -27,7 +28,7 @@ function Median({title, note, item}: MedianProps) {
       <Text typography="title/s">{ringgit(median)}</Text>
       {note ? <Text typography="body/xs">{note}</Text> : null}
       <YearlyChange percent={yoy} sales={n} isSpelledOut />
-      {lower && upper && lower !== upper ? (
+      {lower && upper && ringgit(lower) !== ringgit(upper) ? (
         <Text typography="body/xs" color="text/active/secondary">
           {t('middle_half', {lower: ringgit(lower), upper: ringgit(upper)})}
         </Text>
@@ -40,8 +41,9 @@ function Median({title, note, item}: MedianProps) {
 export function Snapshot({search, snapshot}: {search: TransactionSearch; snapshot: TransactionSnapshot}) {
   const {spacing} = useVandra()
   const {price, pricePerSqft, transactionWindow, totalTransaction: total, trendingMedianPricePerSqft} = snapshot
-  const {name: place, around, kind, propertyConfig} = search
-  // Of one building it is known what was sold; other places have houses and flats.
+  const {name: place, around, propertyConfig} = search
+  const kind = search.kind || typeSoldIn(search)
+  // Of one building, or of one type, it is known what was sold; other places have houses and flats.
   const soldAs = kind ? (isSoldByLand([kind.replace(/, \w+$/, '')]) ? 'LAND' : 'COMMERCIAL') : propertyConfig.propertyCategoryType
   const interval = intervalOf(transactionWindow)
   return (

@@ -20,8 +20,10 @@ export const pricesPerSquareFoot = ({floor, land}: PerSquareFoot) =>
   tellApart({floor: perSquareFoot(floor), land: perSquareFoot(land)}, listingText, 'floor_price_format')
 
 const soldByLand = new Set(
-  propertyTypes.flatMap(({code, types}) =>
-    types.flatMap(type => (LISTING_TYPE_LANDED_LIST.includes(code) || type.code.endsWith('LAND') ? type.name.en : [])),
+  propertyTypes.flatMap(group =>
+    [group, ...group.types].flatMap(type =>
+      LISTING_TYPE_LANDED_LIST.includes(group.code) || type.code.endsWith('LAND') ? type.name.en : [],
+    ),
   ),
 )
 

@@ -1,6 +1,12 @@
 import {propertyTypes} from '@/core/market-data/propertyTypes/my'
 import type {Option} from '@kvt/search/filterOptions'
-import {type LocationType, newPropertyConfig, type PropertyCategoryType, type PropertyConfig} from '@kvt/search/TransactionSearch'
+import {
+  type LocationType,
+  newPropertyConfig,
+  type PropertyCategoryType,
+  type PropertyConfig,
+  type TransactionSearch,
+} from '@kvt/search/TransactionSearch'
 
 export type FilterField = 'type' | 'tenure' | 'price' | 'land' | 'builtUp' | 'bedrooms' | 'floors'
 
@@ -52,3 +58,7 @@ const ofCategory: Record<PropertyCategoryType, readonly Option[]> = {
 }
 
 export const typeOptions = (category: PropertyCategoryType) => ofCategory[category]
+
+/** The one type that sales are narrowed to. */
+export const typeSoldIn = ({propertyConfig: {propertyCategoryType, buildingTypeGroupSlug}}: TransactionSearch) =>
+  typeOptions(propertyCategoryType).find(({id}) => id === buildingTypeGroupSlug)?.title
