@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
@@ -33,6 +34,7 @@ interface ListingBookmarkButtonProps {
 export const ListingBookmarkButton = observer(function ListingBookmarkButton(props: ListingBookmarkButtonProps) {
   const {listing, source, onListingUnbookmarked} = props
   const {bookmarks, user} = useStore(bookmarkMembers)
+  const navigation = useNavigation()
   const signIn = useSignIn()
   const [isAsking, setAsking] = useState(false)
   const isMarked = bookmarks.has(listing.id)
@@ -45,8 +47,8 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
   async function star() {
     logEvent('add_to_wishlist', {...told, action: 'starred'}, listingParameters(listing))
     const isTaken = await bookmarks.press(listing)
-    // Their login has run out, and the page where they renew it says so.
-    if (!isTaken && login.hasEnded.value) await starAfterLogin()
+    // Their login has run out, and the page where they renew it says so. Whoever has gone on hears it where they are.
+    if (!isTaken && login.hasEnded.value && navigation.isFocused()) await starAfterLogin()
   }
 
   async function starAfterLogin() {

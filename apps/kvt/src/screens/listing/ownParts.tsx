@@ -1,6 +1,7 @@
 import {StackActions} from '@react-navigation/native'
 import type {OwnParts} from '@/feature/ldp'
 import {buildConfig} from '@/platform/build-config'
+import {leaveWindows} from '@/platform/modal/leaveWindows'
 import {ROUTES} from '@kvt/base/routes'
 import {textsFrom} from '@kvt/base/texts'
 import {messages} from '@kvt/kit/messages'
@@ -20,7 +21,10 @@ async function openSales(...home: Parameters<typeof salesAround>) {
   const isThere = () => navigationRef.getCurrentRoute()?.key === page
   try {
     const transactionSearch = await salesAround(...home)
-    if (isThere()) navigationRef.dispatch(StackActions.push(ROUTES.TransactionSearchResults, {transactionSearch}))
+    if (!isThere()) return
+    // It may have been pressed in the list of all sales, which lies over every page of a browser.
+    leaveWindows()
+    navigationRef.dispatch(StackActions.push(ROUTES.TransactionSearchResults, {transactionSearch}))
   } catch {
     if (isThere()) messages.show(t('failed_title'), t('failed'))
   }
