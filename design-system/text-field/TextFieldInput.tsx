@@ -3,14 +3,14 @@ import {StyleSheet, type StyleProp, type TextStyle} from 'react-native'
 import {systemFont} from '../fonts/systemFont'
 import {withAlpha} from '../internal/withAlpha'
 import {useVandra} from '../theme/useVandra'
-import {singleLine} from './nativeInput'
+import {showHelp, singleLine} from './nativeInput'
 import {PlainInput, type PlainInputProps} from './PlainInput'
 import {useTextField, useTextFieldColor} from './textFieldState'
 
 export type TextFieldInputProps = Omit<PlainInputProps, 'style'> & {style?: StyleProp<TextStyle>}
 
 export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, style, ...props}: TextFieldInputProps) {
-  const {input, disabled, error, maxLength, setFocused, setMultiline, titleId, helpId} = useTextField()
+  const {input, disabled, error, maxLength, focused, setFocused, setMultiline, titleId, helpId} = useTextField()
   const {color, spacing, typography, isTypedInSystemFont} = useVandra()
   const brand = color('fill/active/primary')
 
@@ -19,6 +19,9 @@ export function TextFieldInput({ref, multiline, numberOfLines, onFocus, onBlur, 
     setMultiline(Boolean(multiline))
     return () => setMultiline(undefined)
   }, [multiline, setMultiline])
+  useEffect(() => {
+    if (focused && error) showHelp(helpId)
+  }, [focused, error, helpId])
 
   return (
     <PlainInput

@@ -6,4 +6,6 @@ export const focusInput = (input: ComponentRef<typeof TextInput> | null) => inpu
 
 export const selectedOnFocus = (props: PlainInputProps) => props
 
+export const showHelp = (_id: string) => {}
+
 export const singleLine: TextStyle = {}

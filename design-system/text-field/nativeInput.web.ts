@@ -33,5 +33,13 @@ export function selectedOnFocus({selectTextOnFocus, onFocus, ...props}: PlainInp
   }
 }
 
+/** Browsers scroll to the field that has the focus, and leave what is wrong with it behind the foot of the page. */
+export function showHelp(id: string) {
+  const help = document.getElementById(id)
+  if (!help) return
+  help.style.scrollMargin = '12px'
+  help.scrollIntoView({block: 'nearest'})
+}
+
 /** The line fills the field: a click above it would put the cursor in front of the text. */
 export const singleLine: TextStyle = {paddingTop: 0, paddingBottom: 0, lineHeight: 44}

@@ -27,6 +27,7 @@ if (typeof window !== 'undefined') {
     dispatchEvent: () => false,
   })
   document.getAnimations ??= () => []
+  Element.prototype.scrollIntoView ??= () => {}
   window.ResizeObserver ??= class {
     observe() {}
     unobserve() {}

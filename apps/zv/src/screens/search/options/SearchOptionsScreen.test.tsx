@@ -21,8 +21,6 @@ const mockPosition = jest.fn()
 jest.mock('@/platform/permissions', () => ({PermissionType: {}, requestPermission: async () => true}))
 jest.mock('@/platform/location', () => ({geolocation: {currentPosition: () => mockPosition()}}))
 
-Element.prototype.scrollIntoView = () => {}
-
 const Inner = createStack()
 
 const Home = () => <Text>Home</Text>
