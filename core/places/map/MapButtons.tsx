@@ -3,7 +3,7 @@ import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
 import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrabFill'
-import {ExpandArrowEnlargeFill} from '@/design-system/icons/ExpandArrowEnlargeFill'
+import {ReduceArrowShrinkFill} from '@/design-system/icons/ReduceArrowShrinkFill'
 import {Target2ZoomOutline} from '@/design-system/icons/Target2ZoomOutline'
 import {Surface} from '@/design-system/surface/Surface'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
@@ -59,7 +59,7 @@ export function MapButtons({say, isMenuOpen, onMenu, showsTraffic, onTraffic, on
         <Target2ZoomOutline />
       </RoundButton>
       <RoundButton small appearance="light" aria-label={say('close_map')} testID="collapseButton" onPress={onClose}>
-        <ExpandArrowEnlargeFill />
+        <ReduceArrowShrinkFill />
       </RoundButton>
     </View>
   )

@@ -40,7 +40,8 @@ export const ListingRow = memo(function ListingRow({listing, source, around, onL
             {listing.locationTitle ?? listing.title}
           </Text>
           {locality ? (
-            <Text numberOfLines={1} style={styles.minor}>
+            // Of those viewed last it is the whole address, which ends with the town.
+            <Text numberOfLines={2} style={styles.minor}>
               {locality}
             </Text>
           ) : null}

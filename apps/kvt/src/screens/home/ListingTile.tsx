@@ -12,7 +12,7 @@ import {useOpenListing} from '@kvt/listings/useOpenListing'
 export function ListingTile({listing, source}: {listing: Listing; source: Source}) {
   const styles = useStyles()
   const open = useOpenListing(source)
-  const facts = [roomsInWordsOf(listing)[0], builtUpOf(listing), listing.propertyType].filter(Boolean)
+  const sizes = [roomsInWordsOf(listing)[0], builtUpOf(listing)].filter(Boolean).join(' · ')
   return (
     <PlatformPressable role="link" style={styles.card} onPress={() => open(listing)}>
       <SmallPicture listing={listing} style={styles.picture} />
@@ -23,7 +23,7 @@ export function ListingTile({listing, source}: {listing: Listing; source: Source
         {titleOf(listing)}
       </Text>
       <Text numberOfLines={2} style={styles.minor}>
-        {facts.join(' · ')}
+        {[sizes, listing.propertyType].filter(Boolean).join('\n')}
       </Text>
     </PlatformPressable>
   )
