@@ -15,6 +15,10 @@ import {whereabouts} from './whereabouts'
 const t = textsFrom({
   buy_one: '{{number}} property for sale',
   buy_other: '{{number}} properties for sale',
+  buy_gone_one: '{{number}} property for sale or sold',
+  buy_gone_other: '{{number}} properties for sale or sold',
+  rent_gone_one: '{{number}} property for rent or rented out',
+  rent_gone_other: '{{number}} properties for rent or rented out',
   subsale_one: '{{number}} subsale property',
   subsale_other: '{{number}} subsale properties',
   new_one: '{{number}} new launch',
@@ -39,7 +43,9 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
   const {data, itemCount: count, firstPage} = itemsProvider
   const where = whereabouts(search, firstPage)
   const [sortSize, setSortSize] = useState<{width: number; height: number}>()
-  const found = data.length > 0 ? t(offerOf(search.filters), {count, number: count.toLocaleString('en')}) : undefined
+  const offer = offerOf(search.filters)
+  const kind = search.filters.transactedIncluded && (offer === 'buy' || offer === 'rent') ? (`${offer}_gone` as const) : offer
+  const found = data.length > 0 ? t(kind, {count, number: count.toLocaleString('en')}) : undefined
   usePageTitle(found && [found, where].filter(Boolean).join(' '))
   return (
     <View style={styles.row}>

@@ -27,7 +27,7 @@ const introduction: Slide[] = [
   {
     icon: StarFavoriteAwardFill,
     title: 'Keep the ones you like',
-    description: 'Log in and press the star on a home: it waits for you under “Saved”, on every phone.',
+    description: 'Press the star on a home: it waits for you under “Saved”, on every phone that you log in to.',
   },
 ]
 
