@@ -86,7 +86,11 @@ test('Apple hears when an account is deleted that it has let in', async ({open, 
   expect(problems).toEqual([])
 })
 
-test('whose provider tells no address adds one to reach an agent, and stays who they are', async ({open, sandbox, context}) => {
+test('whose provider tells no address proves one to reach an agent, by two codes where their account takes none', async ({
+  open,
+  sandbox,
+  context,
+}) => {
   const page = await open('kvt', '/#/me')
   await press(page, /^Welcome/)
   const provider = context.waitForEvent('page')
@@ -97,7 +101,6 @@ test('whose provider tells no address adds one to reach an agent, and stays who 
   const {verified} = await sandbox.homes('kvt')
   await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${verified}`)
   await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
-  await press(page, /^(Save|Add to shortlist)/)
   await press(page, 'Call')
   await expect(page.getByText('Have an account?')).toHaveCount(0)
   await expectForEverybody(page)
@@ -107,9 +110,11 @@ test('whose provider tells no address adds one to reach an agent, and stays who 
   await field(page, 'Email address').fill('new@kelmora.example')
   await page.keyboard.press('Enter')
   await field(page, 'One-time code').fill((await sandbox.newMessage()).text)
+  const {text: code} = await sandbox.newMessage()
+  await expect(field(page, 'One-time code')).toHaveValue('')
+  await field(page, 'One-time code').fill(code)
+  await press(page, 'Continue')
   await expect.poll(sandbox.enquiries).toMatchObject([{sent: {input: {email: 'new@kelmora.example'}}}])
-  await page.goto(`${sandbox.address('kvt')}/#/saved`)
-  await expect(page.getByRole('link')).toHaveCount(1)
 })
 
 test('an account isn’t called deleted whose login ended at that moment', async ({open, sandbox, answered}) => {

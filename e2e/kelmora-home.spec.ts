@@ -84,7 +84,7 @@ test('who pays to stand among the deals hears of those who have come that far', 
 test('from the home page to what homes in one building sold for, and on to one that is for sale there', async ({open, problems}) => {
   const page = await open('kvt')
   await press(page, 'link', /Median price/)
-  await heading(page, /^(\d+ sales|The latest \d+ of)/)
+  await heading(page, /^\d+ projects?, \d+ sales/)
   await page.goBack()
   await press(page, 'link', 'Residential')
   await heading(page, 'What homes sold for in Malaysia')

@@ -8,7 +8,7 @@ import {asyncStorage} from '@/platform/async-storage'
 import {keyValueStore} from '@/platform/key-value'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {type TokenRecord, Tokens, userOf} from '@kvt/base/Tokens'
-import {queryUserAccount, updateUser, type Account, type ProfileChange} from './account'
+import {addEmail, queryUserAccount, updateUser, type Account, type ProfileChange} from './account'
 
 const userId = new CurrentUserIdRecord(keyValueStore)
 
@@ -82,6 +82,12 @@ export class User {
   /** True once the service has taken the change and the account shows it. */
   async updateAccount(change: {input: ProfileChange}): Promise<boolean> {
     const isTaken = await updateUser(change.input)
+    if (isTaken) await this.refreshAccount()
+    return isTaken
+  }
+
+  async addEmail(email: string): Promise<boolean> {
+    const isTaken = await addEmail(email)
     if (isTaken) await this.refreshAccount()
     return isTaken
   }

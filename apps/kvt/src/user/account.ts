@@ -1,4 +1,4 @@
-import {graphql} from '@kvt/base/graphql'
+import {graphql, GraphQLError} from '@kvt/base/graphql'
 
 const USER_QUERY = `query {
   user: viewer {
@@ -56,7 +56,6 @@ export async function queryUserAccount(signal?: AbortSignal): Promise<Account> {
 }
 
 export interface ProfileChange {
-  email?: string
   firstName?: {enGB: string}
   lastName?: {enGB: string}
   contact?: {consumerPrimaryPhone: {number: string; phoneCode: string; isVerified: boolean}}
@@ -67,4 +66,14 @@ export const updateUser = (input: ProfileChange) =>
   graphql(UPDATE_PROFILE, {input}).then(
     () => true,
     () => false,
+  )
+
+/** Whether an account that had no address has it now. Not every service lets one take any. */
+export const addEmail = (email: string) =>
+  graphql(UPDATE_PROFILE, {input: {email}}).then(
+    () => true,
+    error => {
+      if (error instanceof GraphQLError) return false
+      throw error
+    },
   )

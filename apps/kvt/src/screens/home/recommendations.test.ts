@@ -38,13 +38,10 @@ test('past sales know a place by another id, and tell where it is', () => {
 })
 
 test.each([
-  [false, 1, 'STATE'],
-  [false, 2, 'CITY'],
-  [false, 3, 'TOWNSHIP'],
-  [false, null, 'CITY'],
-  [true, 4, 'PROPERTY_NAME'],
-])('a place that is a building (%p), at level %p, has its sales as a %s', (isBuilding, locationLevel, locationType) =>
-  expect(salesIn({...place, locationLevel}, isBuilding, 'RESIDENTIAL')).toMatchObject({locationType}),
+  [false, 'CITY'],
+  [true, 'PROPERTY_NAME'],
+])('a place that is a building (%p) has its sales as a %s', (isBuilding, locationType) =>
+  expect(salesIn(place, isBuilding, 'RESIDENTIAL')).toMatchObject({locationType}),
 )
 
 test.each([

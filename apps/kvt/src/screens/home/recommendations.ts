@@ -3,13 +3,7 @@ import {visitorId} from '@kvt/analytics/visitorId'
 import {graphql} from '@kvt/base/graphql'
 import {withChoice} from '@kvt/search/FiltersModel'
 import {newSearch, type Search} from '@kvt/search/Search'
-import {
-  categoryOfGroup,
-  type LocationType,
-  newPropertyConfig,
-  newTransactionSearch,
-  type PropertyCategoryType,
-} from '@kvt/search/TransactionSearch'
+import {categoryOfGroup, newPropertyConfig, newTransactionSearch, type PropertyCategoryType} from '@kvt/search/TransactionSearch'
 
 export interface RecommendedPlace {
   id: string
@@ -88,10 +82,6 @@ export function searchIn({id, title, locationLevel, associateLocations}: Recomme
   return channel === 'new' ? {...search, filters: withChoice(search.filters, {microChannelCombination: 'new'})} : search
 }
 
-/** An area has single sales, a state or a city its projects. Buildings come in a group of their own. */
-const areaTypes: Record<number, LocationType> = {1: 'STATE', 2: 'CITY'}
-const typeOf = ({locationLevel}: RecommendedPlace) => (locationLevel ? (areaTypes[locationLevel] ?? 'TOWNSHIP') : 'CITY')
-
 /** Looks for what was paid in it. */
 export function salesIn(place: RecommendedPlace, isBuilding: boolean, category: PropertyCategoryType) {
   const {id, globalId, title, associateLocations} = place
@@ -103,7 +93,7 @@ export function salesIn(place: RecommendedPlace, isBuilding: boolean, category: 
       locationId: globalId ?? id,
       nanoId: id,
       name: title,
-      locationType: isBuilding ? 'PROPERTY_NAME' : typeOf(place),
+      locationType: isBuilding ? 'PROPERTY_NAME' : 'CITY',
       around: [...around].join(', '),
       within: {CITY: city?.id, STATE: state?.id},
     },

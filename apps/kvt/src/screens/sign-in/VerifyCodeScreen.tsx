@@ -58,7 +58,11 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
         // The next user has an address of their own.
         if (id !== user.id) return
         proved.current = otpId
-        if (reason === 'newEmail' && !(await user.updateAccount({input: {email: recipient}}))) throw new Error('The address was not added')
+        if (reason === 'newEmail' && !(await user.addEmail(recipient))) {
+          // The address gets an account of its own, which another code leads to.
+          if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient, reason: 'email'})
+          return
+        }
         if (navigation.isFocused()) gate.pass('otp')
         leave(navigation)
       } else if (await user.signIn(authenticator.otpLogin(recipient, otpId, code), navigation.isFocused)) {

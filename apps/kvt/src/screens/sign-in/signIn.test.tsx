@@ -126,7 +126,7 @@ test('an address that is proved after its owner has left is not added to the nex
   const proof = service('verifyOTP').mockReturnValue(answer.promise)
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
   const store = userMembers.newStore()
-  const update = jest.spyOn(store.user, 'updateAccount')
+  const update = jest.spyOn(store.user, 'addEmail')
   renderInApp({VerifyCode: VerifyCodeScreen}, {params: {recipient: 'ann@x.example', reason: 'newEmail'}, store})
   fireEvent.change(screen.getByLabelText('One-time code'), {target: {value: '12345'}})
   await waitFor(() => expect(proof).toHaveBeenCalled())
@@ -136,6 +136,25 @@ test('an address that is proved after its owner has left is not added to the nex
     answer.resolve({})
   })
   expect(update).not.toHaveBeenCalled()
+  await act(() => login.end())
+})
+
+test.each([
+  ['takes', true, 1],
+  ['does not take', false, 2],
+])('an account that %s the address that was proved for it (%p) costs as many codes', async (_, isTaken, codes) => {
+  jest.mocked(queryUserAccount).mockResolvedValue({id: '7'} as Account)
+  const sending = service('generateOTP').mockResolvedValue({otpId: 'o1'})
+  service('verifyOTP').mockResolvedValue({})
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  const store = userMembers.newStore()
+  const add = jest.spyOn(store.user, 'addEmail').mockResolvedValue(isTaken)
+  const pass = jest.spyOn(store.gate, 'pass')
+  renderInApp({VerifyCode: VerifyCodeScreen}, {params: {recipient: 'ann@x.example', reason: 'newEmail'}, store})
+  fireEvent.change(screen.getByLabelText('One-time code'), {target: {value: '12345'}})
+  await waitFor(() => expect(add).toHaveBeenCalledWith('ann@x.example'))
+  await waitFor(() => expect(sending).toHaveBeenCalledTimes(codes))
+  expect(pass).toHaveBeenCalledTimes(isTaken ? 1 : 0)
   await act(() => login.end())
 })
 
