@@ -1,6 +1,8 @@
 interface AnalyticsSink {
   /** The last ones, the newest last. */
   readonly told: readonly {name: string; facts?: object}[]
+  /** By which the service knows whoever uses the app, so that others can join to it what they hear. Empty where there is no service. */
+  readonly userAppID: string
   log(name: string, properties?: object): void
   /** Facts of whoever uses the app. They go with all that is logged from now on. */
   setUserProperty(properties: object): void
@@ -15,4 +17,4 @@ function keep(name: string, facts?: object) {
 }
 
 /** This build has no analytics service on the device: what it would be told stays here, where the developer tools list it. */
-export const analyticsSink: AnalyticsSink = {told, log: keep, setUserProperty: properties => keep('user', properties)}
+export const analyticsSink: AnalyticsSink = {told, userAppID: '', log: keep, setUserProperty: properties => keep('user', properties)}

@@ -275,7 +275,7 @@ test('Kelmora’s product events name the installation, whoever uses it', async 
   const {init}: typeof import('@kvt/analytics/event') = require('@kvt/analytics/event')
   const {installationId}: typeof import('@/core/config/installationId') = require('@/core/config/installationId')
   const {asyncStorage}: typeof import('@/platform/async-storage') = require('@/platform/async-storage')
-  const names = () => [segmentClient, shopClient].map(client => client.userInfo.get().anonymousId)
+  const names = () => [segmentClient, shopClient!].map(client => client.userInfo.get().anonymousId)
   init()
   const [, visitor] = names()
   await afterFirstScreen()

@@ -4,5 +4,13 @@ const sections = {'/guides/': 'guides', '/property-insights/': 'lifestyle', '/ne
 /** Something to read, as events tell of it. */
 export function articleParameters({id, title, url}: {id: string; title: string; url: string}) {
   const article_section = Object.entries(sections).find(([path]) => url.includes(path))?.[1] ?? ''
-  return {article_id: id, article_title: title, article_section, item_id: id, item_name: title, item_category: article_section}
+  return {
+    article_id: id,
+    article_title: title,
+    article_section,
+    article_tags: '',
+    item_id: id,
+    item_name: title,
+    item_category: article_section,
+  }
 }

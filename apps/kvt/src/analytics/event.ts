@@ -10,7 +10,7 @@ const everywhere = () => ({zvutid: installationId(), locale: 'en'})
 /** Names who uses the app, before anything is told of them. The product counts installations, as all its services do; the shop counts people. */
 export function init() {
   segmentClient.userInfo.set(info => ({...info, anonymousId: installationId(), traits: everywhere()}))
-  shopClient.userInfo.set(info => ({...info, anonymousId: visitorId()}))
+  shopClient?.userInfo.set(info => ({...info, anonymousId: visitorId()}))
 }
 
 /** Tells the product's own analytics of something that happened; `logEvent` tells the shop's. */

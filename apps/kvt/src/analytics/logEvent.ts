@@ -51,7 +51,7 @@ const known = (facts: object): object => JSON.parse(JSON.stringify(facts, (_, va
 
 function tell(name: string, facts: object) {
   analyticsSink.log(name, facts)
-  shopClient.track(name, facts)
+  shopClient?.track(name, facts)
 }
 
 /** Tells the analytics service what somebody did. It never fails, and nobody waits for it. */

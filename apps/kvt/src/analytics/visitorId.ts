@@ -1,3 +1,4 @@
+import {analyticsSink} from '@/platform/analytics-sink'
 import {asyncStorage} from '@/platform/async-storage'
 import {randomUuid} from '@/platform/random'
 
@@ -8,6 +9,7 @@ const KEY = '@storage:visitorId'
  * one on the phone is somebody else.
  */
 export function visitorId(): string {
+  if (analyticsSink.userAppID) return analyticsSink.userAppID
   const known = asyncStorage.getItemNow(KEY)
   if (known) return known
   const id = randomUuid()

@@ -41,6 +41,8 @@ export function listingParameters(listing: Listing) {
     listing_channel: text(price?.type),
     listing_market: 'Local',
     listing_price: text(price?.max),
+    listing_price_range_for_sale: '',
+    listing_price_range_for_rent: '',
     listing_product_id: String(listing.tier ?? ''),
     listing_product_name: tierNameOf(listing),
     listing_property_type: listing.propertyType || 'AR',
@@ -50,6 +52,7 @@ export function listingParameters(listing: Listing) {
     listing_property_location_level_1: text(level1),
     listing_property_location_level_2: text(level2),
     listing_property_location_level_3: text(level3),
+    listing_property_location_level_30: '',
     listing_property_saleable_area: text(attributes?.builtUp),
     listing_property_gross_area: text(attributes?.landArea),
     listing_property_bedrooms: text(attributes?.bedroom),
@@ -76,6 +79,7 @@ interface Impressions {
 
 /** A page of a list, as events tell that it was shown. */
 export const impressionParameters = ({listings, list, page, lastItemIndex}: Impressions) => ({
+  item_list_id: '',
   item_list_name: list,
   item_list: list,
   item_list_page: String(page),

@@ -3,8 +3,8 @@ import {placeNamesAt} from '@kvt/search/searchParameters'
 import type {Listing} from './Listing'
 import {isNew} from './listingFacts'
 
-/** Numbers go as such, but for "3+1" and "1 - 4". */
-const count = (text?: string | null) => (text == null || /[+-]/.test(text) ? text : Number(text.replaceAll(',', '')))
+/** Numbers go as such, but for "3+1" and "1 - 4". Where there is none, that is 0. */
+const count = (text?: string | null) => (text && /[+-]/.test(text) ? text : Number(text?.replaceAll(',', '') ?? 0))
 
 type ListingEvent = 'PDP' | 'NPDP' | 'ListingClick' | 'Conversion'
 
@@ -24,7 +24,7 @@ export function sendEventsToSegment(name: ListingEvent, listing: Listing, eventD
       propertyType: propertyType?.toLowerCase().replaceAll(/[\s/]/g, '-'),
       price: prices?.[0] && Math.max(prices[0].min ?? 0, prices[0].max ?? 0),
       builtUp: attributes?.builtUp,
-      landArea: count(attributes?.landArea),
+      landArea: attributes?.landArea && count(attributes.landArea),
       bathroom: count(attributes?.bathroom),
       bedroom: count(attributes?.bedroom),
       carPark: count(attributes?.carPark),

@@ -4,7 +4,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {usePush} from '@kvt/navigation/usePush'
 import type {Listing} from './Listing'
 import {isNew} from './listingFacts'
-import {listingParameters} from './listingParameters'
+import {agentParameters, listingParameters} from './listingParameters'
 import {sendEventsToSegment} from './sendEventsToSegment'
 
 export type Player = 'video' | 'virtual_tour'
@@ -40,12 +40,14 @@ export function useOpenListing(source: Source, around?: object) {
   return (listing: Listing) => {
     // The second press of a double tap is none of its own.
     if (!navigation.isFocused()) return
+    const isResult = source === 'srp'
     // Among results, presses on projects are counted by their pages.
-    if (source !== 'srp' || !isNew(listing)) {
-      const told = {category: 'listingInteractions', action: 'listClick', source, content: 'Listing'} as const
-      logEvent('select_content', told, listingParameters(listing), around)
+    if (!isResult || !isNew(listing)) {
+      const developer = source === 'developerProfilePage' ? listing.organisations?.[0] : undefined
+      const told = {category: 'listingInteractions', action: 'listClick', source, content: developer ? 'Developer' : 'Listing'} as const
+      logEvent('select_content', told, listingParameters(listing), developer ? agentParameters({...developer, type: 'developer'}) : around)
     }
-    sendEventsToSegment('ListingClick', listing)
+    if (isResult) sendEventsToSegment('ListingClick', listing)
     show(listing)
   }
 }

@@ -1,6 +1,7 @@
 import {act, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {analyticsSink} from '@/platform/analytics-sink'
+import {shopClient} from '@kvt/analytics/segmentClient'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {type Account, queryUserAccount} from '@kvt/user/account'
 import {userMembers} from '@kvt/user/useUser'
@@ -21,6 +22,7 @@ test('the analytics service knows who uses the app, from the start to the sign-o
   expect(told()).toEqual([['en', '', '', 'logged-out']])
   account.resolve({id: 'v1', email: 'ann@x.example'} as Account)
   await waitFor(() => expect(told()[1]).toEqual(['en', 'v1', 'Email', 'logged-in']))
+  expect(shopClient!.userInfo.get().traits).toMatchObject({user_login_id: 'v1'})
   await act(() => login.end())
   expect(told()[2]).toEqual(['en', '', '', 'logged-out'])
 })

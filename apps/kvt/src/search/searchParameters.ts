@@ -23,7 +23,7 @@ export function searchParameters(search: Search) {
       .join(',')
   const stations = poi.length ? suggestion : []
   return {
-    listing_search_query: JSON.stringify(search),
+    listing_search_query: JSON.stringify({...search, channel: filters.channel}),
     listing_search_channel: filters.channel,
     listing_search_page_size: '20',
     listing_search_page_number: '1',
@@ -37,6 +37,9 @@ export function searchParameters(search: Search) {
     listing_search_filters_location_level_2: levelOf(2, 20),
     listing_search_filters_location_level_3: levelOf(3, 50),
     listing_search_filters_location_level_30: levelOf(30),
+    listing_search_filters_directions: '',
+    listing_search_filters_facilities: '',
+    ...between('listing_search_filters_floor_range', {}),
     ...between('listing_search_filters_price_range', filters.priceRange),
     ...between('listing_search_saleable_area', filters.builtupSizeRange),
     ...between('listing_search_filters_gross_area', filters.landSizeRange),

@@ -1,6 +1,6 @@
 import {Platform} from 'react-native'
-import {installationId} from '@/core/config/installationId'
 import {captureException} from '@/core/report/captureException'
+import {visitorId} from '@kvt/analytics/visitorId'
 import type {Caller} from '@kvt/user/User'
 import {type Contact, isDeveloper} from './Contact'
 import {type LeadRequest, leads, sendRequest} from './leadRequest'
@@ -51,7 +51,7 @@ function requestOf(contact: Contact, {way, account, input, intents, withBrochure
   }
   const variables = {
     id: listing?.id ?? entity.id,
-    appId: installationId(),
+    appId: visitorId(),
     input: {email: account?.email, ...input},
     ...(document === 'enquireListing' && input && {sectionType: withBrochure ? 2 : 1, intents}),
     // Developers learn of messages another way.

@@ -23,6 +23,7 @@ import {asyncStorage} from '@/platform/async-storage'
 import {engagement} from '@/platform/engagement'
 import {linking} from '@/platform/linking'
 import {serviceOrigin} from '@/platform/service-origin'
+import {visitorId} from '@kvt/analytics/visitorId'
 import {appConfiguration} from '@kvt/base/appConfiguration'
 import {developerOptions} from '@kvt/base/developerOptions'
 import {remoteToggles} from '@kvt/base/Toggles'
@@ -162,6 +163,7 @@ export const DeveloperScreen = observer(function DeveloperScreen({navigation, ro
           await relaunch('Flushed storage')
         }),
         press('Restart', () => relaunch('Restart')),
+        {words: 'Instance ID', shown: <Note>Instance ID: {visitorId()}</Note>},
         {words: 'Anonymous ID', shown: <Note>Anonymous ID: {installationId()}</Note>},
       ],
     },

@@ -8,7 +8,8 @@ import {sendSearchEventsToSegment} from '@kvt/search/sendSearchEventsToSegment'
 export function useSearchAgain(source: 'homeRecentlySearched' | 'searchAllHistory') {
   const openResults = usePush('SearchResults')
   return (search: Search) => {
-    logEvent('search', {category: 'searchInteractions', action: 'tapOnRecentSearch', source}, searchParameters(search))
+    const content = source === 'searchAllHistory' ? 'Listing' : undefined
+    logEvent('search', {category: 'searchInteractions', action: 'tapOnRecentSearch', source, content}, searchParameters(search))
     sendSearchEventsToSegment(search, false)
     openResults({search})
   }

@@ -65,7 +65,8 @@ const untouched = mortgageFormFor(0)
 function SponsorsCalculator(props: ScreenProps<'Mortgage'>) {
   const {url, eventSource} = props.route.params
   useEffect(
-    () => logEvent('navigation', {category: 'listingInteractions', action: 'mortgageCalculatorClose', source: eventSource}),
+    () =>
+      logEvent('navigation', {category: 'listingInteractions', action: 'mortgageCalculatorClose', source: eventSource}, {event_label: ''}),
     [eventSource],
   )
   useTellEnd(props, untouched)

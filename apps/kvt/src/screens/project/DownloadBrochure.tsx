@@ -17,7 +17,8 @@ export function DownloadBrochure({project}: {project: Project}) {
 
   function open() {
     const action = hasBrochure ? 'downloadBrochure' : 'requestBrochure'
-    logEvent('view_item', {category: 'listingInteractions', action, source, content: 'Listing'}, listingParameters(project))
+    const content = hasBrochure ? 'Listing' : undefined
+    logEvent('view_item', {category: 'listingInteractions', action, source, content}, listingParameters(project))
     openEnquiry({listing: project, entities: entitiesOf(project), source, withBrochure: hasBrochure, brochureChecked: true})
   }
   return (

@@ -160,7 +160,10 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
   const {search} = sales
   const source = sources[search.locationType]
   // What events tell of homes that stand here, and of the way to more.
-  const around = useMemo(() => ({...transactionParameters(search), event_target: channel === 'buy' ? 'sale' : 'rent'}), [search, channel])
+  const around = useMemo(() => {
+    const event_target = channel === 'buy' ? 'sale' : 'rent'
+    return {...transactionParameters(search), event_target, content_type: undefined}
+  }, [search, channel])
   useEffect(() => {
     if (!found?.items?.length) return
     const told = {category: 'listingInteractions', action: 'showListingInList', label: 'searchResults', source} as const
