@@ -1,5 +1,5 @@
 export {ListingFeedbackBottomSheet} from './feedback/ListingFeedbackBottomSheet'
-export {mapReasonsToApiStrings, type Reason} from './feedback/reasons'
+export {mapReasonsToApiStrings, type Reason, reasonText} from './feedback/reasons'
 export type {HideOutcome} from './hide/HideListingRepository'
 export {HideListingUseCase} from './hide/HideListingUseCase'
 export {SubmitHideListingReasonUseCase} from './hide/SubmitHideListingReasonUseCase'

@@ -1,4 +1,4 @@
-import type {ActionTextKey} from '../texts/actionText'
+import {type ActionTextKey, actionText} from '../texts/actionText'
 
 /** Why people hide or report a listing. */
 const texts = {
@@ -22,6 +22,7 @@ export type Reason = keyof typeof texts
 export type FeedbackType = 'hide' | 'report'
 
 export const getReasonTranslationKey = (reason: Reason): ActionTextKey => texts[reason]
+export const reasonText = (reason: Reason) => actionText(texts[reason])
 
 /** As the service for reports names them. */
 export const mapReasonsToApiStrings = (reasons: readonly Reason[]) => reasons.map(reason => reason.replace(/_/g, '-'))

@@ -144,6 +144,7 @@ export type Action =
   | 'email'
   | 'enquireFloorPlan'
   | 'forgotPassword'
+  | 'gatingBackToLogin'
   | 'gatingCall'
   | 'gatingCallAgent'
   | 'gatingCallDeveloper'

@@ -10,6 +10,8 @@ export interface Purpose {
   isListerAgent?: boolean
   /** Where it was pressed, as events name it. */
   source: Source
+  /** The form that asks for an address there, unless it is the one for enquiries. */
+  form?: Source
   target?: Target
   /** Where a guest says they can be reached. */
   email?: string

@@ -4,20 +4,15 @@ import {ActionSheetLayout} from '@/core/sheets/ActionSheetLayout'
 import {BubbleMessageTextOutline} from '@/design-system/icons/BubbleMessageTextOutline'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
 import {WhatsappOutline} from '@/design-system/icons/WhatsappOutline'
-import type {Source} from '@kvt/analytics/vocabulary'
 import {usePending} from '@kvt/kit/usePending'
 import type {Contact} from './Contact'
 import {type Reachable, waysToCall, waysToChat} from './phones'
 import {t} from './texts'
-import {useContact} from './useContact'
+import {type ContactPlace, useContact} from './useContact'
 
-interface ContactButtonProps extends Omit<WayButtonProps, 'way' | 'text' | 'onPress'> {
+interface ContactButtonProps extends Omit<WayButtonProps, 'way' | 'text' | 'onPress'>, ContactPlace {
   way: 'call' | 'sms' | 'chat'
   contact: Contact
-  /** They have written just before. */
-  isExpected?: boolean
-  /** What events call the form that it stands on. */
-  form?: Source
 }
 
 const looks = {
@@ -27,8 +22,8 @@ const looks = {
 } as const
 
 /** Calls or writes to whoever can be reached that way, and asks whom where there are several. Nothing where there is nobody. */
-export function ContactButton({way, contact, isExpected, form, ...button}: ContactButtonProps) {
-  const reach = useContact(contact, {isExpected, form})[way]
+export function ContactButton({way, contact, isExpected, isOnRow, form, ...button}: ContactButtonProps) {
+  const reach = useContact(contact, {isExpected, isOnRow, form})[way]
   const [pending, press] = usePending<typeof way>()
   const [isOpen, setOpen] = useState<boolean>()
   const {text, question, icon, way: drawn} = looks[way]

@@ -27,13 +27,14 @@ interface Lead {
   /** The way they chose. */
   way: 'call' | 'whatsapp' | 'email'
   account?: Caller
+  platform?: string
   input?: Message
   /** What a developer is asked for. */
   intents?: readonly string[]
   withBrochure?: boolean
 }
 
-function requestOf(contact: Contact, {way, account, input, intents, withBrochure}: Lead): LeadRequest {
+function requestOf(contact: Contact, {way, account, platform = Platform.OS, input, intents, withBrochure}: Lead): LeadRequest {
   const {listing, entities} = contact
   const [entity] = entities
   const isForDeveloper = isDeveloper(contact)
@@ -47,7 +48,7 @@ function requestOf(contact: Contact, {way, account, input, intents, withBrochure
     leadSourceAction: way,
     leadSourcePage: leadPageOf(contact),
     leadIntent: leadIntentOf(contact),
-    platform: Platform.OS,
+    platform,
   }
   const variables = {
     id: listing?.id ?? entity.id,

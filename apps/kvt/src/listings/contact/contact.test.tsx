@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {analyticsSink} from '@/platform/analytics-sink'
 import {linking} from '@/platform/linking'
+import {segmentClient} from '@kvt/analytics/segmentClient'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import type {Account} from '@kvt/user/account'
 import {userMembers} from '@kvt/user/useUser'
@@ -87,6 +88,31 @@ test('of a form it is told who means to call before they have proved their addre
     ['agent_lead', {...told, event_action: 'gatingCallAgent', event_label: form}],
   ])
   expect(log.mock.lastCall![1]).not.toHaveProperty('content_type')
+})
+
+test.each([
+  ['at the foot of a page', 'pdp', 'Call', {}, ['listingInteractions', 'pdp', 'call', 'Listing'], 'call'],
+  ['at the foot of a page', 'pdp', 'WhatsApp', {}, ['listingInteractions', 'pdp', 'gatingWhatsapp'], 'whatsApp'],
+  ['beside the name of an agent', 'pdp', 'Call', {isOnRow: true}, ['listingInteractions', 'lead', 'gatingCall'], 'call'],
+  ['there by a guest', 'pdp', 'Call', {isOnRow: true, isGuest: true}, ['gatingEnquirer', 'lead', 'call'], 'call'],
+  ['below a result', 'srpBrandingSnippet', 'Call', {}, ['listingInteractions', 'srpBrandingSnippet', 'call'], 'sms'],
+  ['below a result', 'srpBrandingSnippet', 'WhatsApp', {}, ['listingInteractions', 'srpBrandingSnippet', 'whatsApp'], undefined],
+] as const)('a contact %s (%s, %s, %j) is told as %j, and converts as %s', async (_, source, name, place, told, converted) => {
+  const {isGuest = false, ...button}: {isGuest?: boolean; isOnRow?: boolean} = place
+  const log = jest.spyOn(analyticsSink, 'log')
+  const track = jest.spyOn(segmentClient, 'track').mockClear()
+  const store = userMembers.newStore()
+  store.user.whenKnown = async () => (isGuest ? undefined : ({email: 'me@x.example'} as Account))
+  store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
+  jest.spyOn(store.gate, 'open').mockResolvedValue('otp')
+  const contact = {listing: {id: '7', channels: ['sale' as const]}, entities: [ann], source}
+  renderInApp(<ContactButton way={name === 'Call' ? 'call' : 'chat'} contact={contact} {...button} />, {store})
+  fireEvent.click(screen.getByRole('button', {name}))
+  await waitFor(() => expect(log).toHaveBeenLastCalledWith('generate_lead', expect.anything()))
+  const facts = log.mock.lastCall![1] as Record<string, string>
+  expect(['event_category', 'event_label', 'event_target', 'content_type'].flatMap(fact => facts[fact] ?? [])).toEqual(told)
+  await waitFor(() => expect(leads()).toHaveLength(1))
+  expect((track.mock.lastCall?.[1] as Record<string, string> | undefined)?.['eventData.leadGenType']).toBe(converted)
 })
 
 test('the next user has called nobody', async () => {

@@ -31,15 +31,25 @@ const methods: Partial<Record<Way, Method>> = {call: 'call', whatsApp: 'sendWhat
 
 const failures = {call: 'call_failed', sms: 'sms_failed', whatsApp: 'whatsapp_failed', whatsApp2: 'whatsapp_failed'} as const
 
+/** Where the button stands, if not at the foot of a page. Events tell of each in its own way. */
+export interface ContactPlace {
+  /** They have written just before. */
+  isExpected?: boolean
+  /** Of somebody among those who offer a home. */
+  isOnRow?: boolean
+  /** What events call the form that it stands on. */
+  form?: Source
+}
+
 /**
  * The ways to reach a lister. Each is for people whose address is known: others are asked for it first, and then get what they pressed. The
  * service hears of a contact once the phone has opened it.
  *
  *   const {call, chat, enquire} = useContact({listing, entities: listing.listers, source: 'pdp'})
  *
- * Who `isExpected` has written to the lister just before: that was the lead. `form` is what events call the form that it stands on.
+ * Who `isExpected` has written to the lister just before: that was the lead.
  */
-export function useContact(contact: Contact, {isExpected = false, form}: {isExpected?: boolean; form?: Source} = {}) {
+export function useContact(contact: Contact, {isExpected = false, isOnRow = false, form}: ContactPlace = {}) {
   const {listing, entities} = contact
   const source = form ?? contact.source
   const {user, gate} = useStore(userMembers)
@@ -47,23 +57,33 @@ export function useContact(contact: Contact, {isExpected = false, form}: {isExpe
   const openEnquiry = usePush('Enquiry')
   const content = contentOf(contact)
   const category = listing ? 'listingInteractions' : 'agentInteractions'
+  /** Below the card of a home. */
+  const isInResults = source === 'srpBrandingSnippet'
   const pass = (triggerPoint: LeadType & (Way | 'enquiry'), onGate?: () => void) =>
     mayGoOn(
       {
         triggerPoint,
         isListerAgent: !isDeveloper(contact),
         source,
+        form: isOnRow || isInResults ? source : undefined,
         target: triggerPoint,
         autoRedirection: triggerPoint === 'whatsApp2',
       },
       () => {
         onGate?.()
-        const told = {category: 'gatingEnquirer', source, target: triggerPoint} as const
+        const told = {category: 'gatingEnquirer', source, target: isOnRow ? undefined : triggerPoint} as const
         // Of forms it is counted who means to get in touch, whatever they are about.
         if (form) logEvent('navigation', {...told, action: actions[triggerPoint].Listing, label: 'intentionLead'})
         else logEvent(listing ? 'navigation' : 'agent_navigation', {...told, action: actions[triggerPoint][content]})
       },
     )
+
+  function placeOf(way: Way, isGated: boolean) {
+    if (form) return {target: way, content: isGated ? undefined : content}
+    if (isOnRow) return {label: 'lead', ...(isGated && ({category: 'gatingEnquirer', target: way} as const))} as const
+    if (isInResults) return {target: way}
+    return way === 'call' ? {target: way, content} : {}
+  }
 
   async function open(way: Way, link: string | (() => Promise<string>), {entity, number}: Reachable) {
     let isGated = false
@@ -71,20 +91,23 @@ export function useContact(contact: Contact, {isExpected = false, form}: {isExpe
     if (!(await openContact(typeof link === 'string' ? link : await link())))
       return messages.show(t(failures[way]), t('number_to_use', {number}))
     const about = listing ? listingParameters(listing) : agentParameters(entity)
-    const told = {category, source, method: methods[way], content: form && isGated ? undefined : content} as const
+    const told = {category, source, method: methods[way]} as const
     const name = listing ? 'generate_lead' : 'agent_lead'
     if (isExpected) {
       const action = way === 'call' ? 'gatingCallDeveloper' : listing ? 'gatingWhatsapp' : 'gatingWhatsappDeveloper'
-      return logEvent(name, {...told, action, label: listing ? 'lead' : source}, about)
+      return logEvent(name, {...told, action, content, label: listing ? 'lead' : source}, about)
     }
-    logEvent(name, {...told, action: actions[way][content], target: way}, about)
-    if (listing) sendEventsToSegment('Conversion', listing, {action: 'listingPhone', leadGenType: way})
+    logEvent(name, {...told, action: actions[way][content], ...placeOf(way, isGated)}, about)
+    if (listing && !(isInResults && way === 'whatsApp'))
+      sendEventsToSegment('Conversion', listing, {action: 'listingPhone', leadGenType: isInResults ? 'sms' : way})
     // Whoever has just signed in may be somebody else than before.
     const {id} = user
     const account = await user.whoCalls()
     // They may have left since, and another one has called nobody.
     if (id !== user.id) return
-    void captureLead({...contact, entities: [entity]}, {way: way === 'call' || way === 'sms' ? 'call' : 'whatsapp', account})
+    const lead = {way: way === 'call' || way === 'sms' ? 'call' : 'whatsapp', account} as const
+    // Leads from these two places have always been counted as one platform's.
+    void captureLead({...contact, entities: [entity]}, isOnRow || isInResults ? {...lead, platform: 'android'} : lead)
   }
 
   return {

@@ -10,6 +10,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {InputField} from '@/design-system/text-field/InputField'
 import {Text} from '@/design-system/text/Text'
+import {formSourceOf} from '@kvt/analytics/formSourceOf'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {PageFoot} from '@kvt/kit/PageFoot'
 import {type Contact, isDeveloper} from '@kvt/listings/contact/Contact'
@@ -24,7 +25,7 @@ import {intentNames} from './intents'
 import {phoneOf} from './phoneOf'
 import {t} from './texts'
 import {useEnquiryForm} from './useEnquiryForm'
-import {formSourceOf, useSendEnquiry} from './useSendEnquiry'
+import {useSendEnquiry} from './useSendEnquiry'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {

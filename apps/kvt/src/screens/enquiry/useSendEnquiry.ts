@@ -6,6 +6,7 @@ import {outcomeOf} from '@/core/loading/outcomeOf'
 import {ConnectionError} from '@/core/network/errors'
 import {useStore} from '@/core/store/useStore'
 import {connectivity} from '@/platform/connectivity'
+import {formSourceOf} from '@kvt/analytics/formSourceOf'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {messages} from '@kvt/kit/messages'
@@ -25,19 +26,8 @@ import {phoneOf} from './phoneOf'
 import {isVerified, profileChange} from './profile'
 import {t} from './texts'
 
-/** What events call the form that opens there. */
-const formSources: Partial<Record<Source, Source>> = {
-  srp: 'srpForm',
-  srpBrandingSnippet: 'srpBrandingSnippetForm',
-  pdp: 'pdpForm',
-  npdp: 'npdpForm',
-  gdnpdp: 'gdnpdpForm',
-  agentProfilePage: 'agentProfilePageEnquiryForm',
-  developerProfilePage: 'developerProfilePageEnquiryForm',
-}
 /** Whoever writes from a card is in the middle of looking through results. */
 const resultSources: readonly Source[] = ['srp', 'srpBrandingSnippet']
-export const formSourceOf = (source: Source) => formSources[source] ?? source
 
 const gated = {action: 'gatingEmailSent', target: 'email'} as const
 const sentActions = {Listing: 'gatingEmailSent', Agent: 'gatingEmailSentToAgent', Developer: 'gatingEmailSentToDeveloper'} as const

@@ -90,7 +90,7 @@ function Row({entity, isAgent, listing}: {entity: ListerInfoProps['entities'][nu
           </Text>
         </View>
       </PlatformPressable>
-      <ContactButton way="call" type="secondary" size="medium" contact={{listing, entities: [entity], source: 'pdp'}} />
+      <ContactButton isOnRow way="call" type="secondary" size="medium" contact={{listing, entities: [entity], source: 'pdp'}} />
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Load} from '@/core/loading/Load'
 import {useStore} from '@/core/store/useStore'
-import {mapReasonsToApiStrings, type Reason, reportOnce} from '@/feature/listing-actions'
+import {mapReasonsToApiStrings, type Reason, reasonText, reportOnce} from '@/feature/listing-actions'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
 import type {Listing} from '@kvt/listings/Listing'
@@ -9,6 +9,8 @@ import {listingParameters} from '@kvt/listings/listingParameters'
 import {useEmailCheck} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {reportedOn, sendReport} from './reports'
+
+const feedbackOf = (reason: string) => ({feedback_reason: reason, feedback_type: 'Report'})
 
 /** What somebody has reported of a listing, and the way to do so; whoever reads it is an `observer`. */
 export function useReport(listing: Listing) {
@@ -48,7 +50,7 @@ export function useReport(listing: Listing) {
     /** Whether the service has taken it. */
     async send(reasons: Reason[], reviewText: string): Promise<boolean> {
       const reviewEnum = mapReasonsToApiStrings(reasons)
-      const feedback = {feedback_reason: reviewEnum[0], feedback_type: 'Report'}
+      const feedback = feedbackOf(reasonText(reasons[0]))
       tell('reportListingSubmit', feedback)
       try {
         // Whoever has signed in again on the way has an account a moment later.
@@ -68,6 +70,6 @@ export function useReport(listing: Listing) {
       return true
     },
 
-    close: () => tell('reportListingClosed'),
+    close: () => tell('reportListingClosed', feedbackOf('')),
   }
 }

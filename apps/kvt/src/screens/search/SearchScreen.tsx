@@ -118,19 +118,21 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 
   function choose(item: SuggestionItem) {
     const chosen = searchOf(item, search)
-    if (chosen) finish(chosen, chosen.type === 'customText' ? 'text' : 'suggestion')
+    if (chosen) finish(chosen, chosen.type === 'customText' ? undefined : 'suggestion')
     else if (item.type === 'development') {
       openProject({id: item.id})
       sendSearchEventsToSegment(searchFor(search, {type: 'development', suggestion: [item]}), isNavigateFromSearchResults)
     } else pick(item)
   }
 
-  function finish(chosen: Search, way: Way) {
+  /** Events tell of the `way` that has led to it, if any. */
+  function finish(chosen: Search, way?: Way) {
     // Places and earlier searches lead on to the results, as they do from everywhere; with anything else people go on with their filters.
     if (isFromFilters && way !== 'recent' && !picksOf(chosen).length) {
       return navigation.popTo('SearchFilter', {search: chosen, otherFilters})
     }
-    tellOfSearch(chosen, way, opener)
+    // Whoever recalls an earlier search from their filters has asked for nothing new.
+    if (way && !(isFromFilters && way === 'recent')) tellOfSearch(chosen, way, opener)
     showResults(chosen)
   }
 

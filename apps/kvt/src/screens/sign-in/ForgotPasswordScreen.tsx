@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {Form} from '@/core/form/Form'
 import {useStore} from '@/core/store/useStore'
+import {Button} from '@/design-system/button/Button'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {emailError} from '@kvt/base/validation'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -53,6 +54,13 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({rout
         },
       }),
   )
+  function backToLogin() {
+    const {triggerPoint, source: asked, target} = gate.purpose
+    if (triggerPoint) logEvent('navigation', {category: 'gatingEnquirer', action: 'gatingBackToLogin', source: asked, target})
+    // Whoever came by a link has no login behind them.
+    if (navigation.getState().index) navigation.goBack()
+    else navigation.replace('LoginSignUp')
+  }
   if (sentTo) {
     const description = t('forgot_password_success_description', {email: sentTo})
     return <LetterSent title={t('forgot_password_success_title')} description={description} onClose={navigation.goBack} />
@@ -66,6 +74,9 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({rout
     >
       <EmailField form={form} />
       <SendButton form={form} title={t('reset_my_password')} />
+      <Button type="tertiary" onPress={backToLogin}>
+        <Button.Text>{t('back_to_log_in')}</Button.Text>
+      </Button>
     </SignInPage>
   )
 })

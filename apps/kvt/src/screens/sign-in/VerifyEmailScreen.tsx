@@ -4,6 +4,7 @@ import {Form} from '@/core/form/Form'
 import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
+import {formSourceOf} from '@kvt/analytics/formSourceOf'
 import {logEvent} from '@kvt/analytics/logEvent'
 import {emailError} from '@kvt/base/validation'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
@@ -26,9 +27,9 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
   const {isLoggedIn} = user
   /** Somebody who is signed in proves their own address; with another one they would sign in as somebody else. */
   const own = user.account?.email
-  const {triggerPoint, isListerAgent, source, target} = gate.purpose
+  const {triggerPoint, isListerAgent, source, form: askedBy = formSourceOf(source), target} = gate.purpose
   const tell = (action: 'verifyEmailContinue' | 'verifyEmailLogin') =>
-    logEvent('navigation', {category: 'gatingEnquirer', action, source, target})
+    logEvent('navigation', {category: 'gatingEnquirer', action, source: askedBy, target})
   const [form] = useState(
     () =>
       new Form({

@@ -63,6 +63,7 @@ export const t = textsFrom({
   reset_password_required_description:
     'Your account has moved to its new home. Before you log in, choose a new password: we’ll send you a link.',
   reset_my_password: 'Send me a link',
+  back_to_log_in: 'Back to log in',
   reset_password_error_message: 'There is no account with this address',
   forgot_password_success_title: 'Check your inbox',
   forgot_password_success_description: 'We’ve sent a link to {{email}}. Open it on this phone.',
