@@ -58,11 +58,14 @@ interface Reply<Answer> {
   errors?: ServiceError[]
 }
 
-/** Errors may stand beside an answer, for a record that couldn't be read or for what follows a change. What was asked for is there all the same. */
+/**
+ * Errors may stand beside an answer, for a record that couldn't be read or for what follows a change. What was asked for is there all the same, unless
+ * the first of its members is missing: the others only go with it.
+ */
 function answerIn<Answer>({data, errors}: Reply<Answer>): Answer {
   if (!errors?.length) return data as Answer
   const error = new GraphQLError(errors)
-  if (!data || Object.values(data).includes(null)) throw error
+  if (!data || Object.values(data)[0] === null) throw error
   captureException(error)
   return data
 }

@@ -201,6 +201,7 @@ test('a record that the service can’t read costs that record; what fails as a 
   await steer('/sandbox/switches', {unreadable: true})
   expect(await graphql(homes)).toEqual({found: {items: found.items.slice(1)}})
   await expect(graphql('query { listing(id: "1") { id } viewer { id } }')).rejects.toMatchObject({status: 404})
+  expect(await graphql('query { viewer { id } listing(id: "1") { id } }')).toEqual({viewer: {id: expect.any(String)}, listing: null})
 })
 
 test('a change that was made isn’t made again for a 401 beside it', async () => {

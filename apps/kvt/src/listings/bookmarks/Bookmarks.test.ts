@@ -72,6 +72,15 @@ test('stars that an earlier version couldn’t send wait until the service takes
   expect([later.has(dropped.id), later.has(kept.id)]).toEqual([false, true])
 })
 
+test('an answer without kept homes ends the search for stars, and is a failure of the list', async () => {
+  const {again} = await signedIn()
+  globalThis.fetch = async () => Response.json({data: {}})
+  const later = again()
+  await eventually(() => expect(later['ids'].result.status).toBe('success'))
+  await later.list.start()
+  expect(later.list.failure).toBe('failed')
+})
+
 test('a list that was asked for before a star was pressed doesn’t put it out', async () => {
   const {bookmarks, homes} = await signedIn()
   await steer({slow: 20, slowServices: ['graphql']})

@@ -34,7 +34,7 @@ const STARRED_LISTINGS_QUERY = withFragments(pageOf('...searchResultsListingFiel
 
 interface Page<Item> {
   /** What is no longer on offer may have lost its home. */
-  results: {items: {listing: Item | null}[]; pagination?: {nextPageToken?: number | null} | null}
+  results?: {items: {listing: Item | null}[]; pagination?: {nextPageToken?: number | null} | null} | null
 }
 
 /** Stars that an earlier version kept until there would be a connection. */
@@ -54,6 +54,11 @@ async function queryStarredListings<Item extends {id: string}>(query: string, si
   for (let pageToken: number | null | undefined = 1; pageToken && !asked.has(pageToken);) {
     asked.add(pageToken)
     const {results}: Page<Item> = await graphql(query, {pageToken}, signal)
+    if (!results) {
+      // Stars are drawn by what is known. A list that lacks its homes has failed.
+      if (query === STARRED_LISTINGS_IDS) break
+      throw new Error('An answer without kept homes')
+    }
     for (const {listing} of results.items) if (listing) listings.set(listing.id, listing)
     pageToken = results.pagination?.nextPageToken
   }
