@@ -22,6 +22,8 @@ export interface OperatorSettings {
   customerCareEmail: string
   /** Of Kelmora, whose business accounts call: the office and a mobile phone. */
   customerCarePhones: string[]
+  /** What Kelmora's data service calls the countries of people's phones, by the prefix of their numbers. */
+  phoneCodes: Record<string, string>
   /** The maker's web sites. People leave for any other one with a warning. */
   ownDomains: string[]
   /** Tells under which terms the state publishes its data. */
@@ -63,6 +65,7 @@ const sandboxSettings: Pick<OperatorSettings, OwnSetting> = {
   formEnquiryToken: 'c2FuZGJveDpmb3Jtcw',
   customerCareEmail: 'care@zorvani.example',
   customerCarePhones: ['+60 3-8000 0005', '+60 12-800 0005'],
+  phoneCodes: {'+60': 'PHONE_CODE_MY', '+65': 'PHONE_CODE_SG'},
   ownDomains: ['zorvani.example', 'quenlo.example', 'kelmora.example'],
   openDataLicence: 'https://open-data.example/open-data-licence',
   competitor: {name: 'Otherhomes', ending: 'sg'},

@@ -16,6 +16,7 @@ export const operatorKeys = [
   'formEnquiryToken',
   'customerCareEmail',
   'customerCarePhones',
+  'phoneCodes',
   'ownDomains',
   'openDataLicence',
   'competitor',

@@ -205,7 +205,7 @@ test('the same digits in another country are another number, which is proved bef
   act(() => gate.close())
   await waitFor(() => expect(sent).toHaveBeenCalledTimes(1))
   expect(update.mock.lastCall![0].input.contact).toEqual({
-    consumerPrimaryPhone: {number: '123456789', phoneCode: '+65', isVerified: true},
+    consumerPrimaryPhone: {number: '123456789', phoneCode: 'PHONE_CODE_SG', isVerified: true},
   })
 })
 
@@ -288,7 +288,7 @@ test('who signs in on the way keeps the name and number of their own account', a
   gate.pass('otp')
   act(() => gate.close())
   await waitFor(() => expect(sent).toHaveBeenCalledTimes(1))
-  expect(sent.mock.lastCall![1].input).toMatchObject({name: 'Ann Lee', phone: '012 345 6780'})
+  expect(sent.mock.lastCall![1].input).toMatchObject({name: 'Ann Lee', phone: '123456780'})
   expect(update).not.toHaveBeenCalled()
 })
 

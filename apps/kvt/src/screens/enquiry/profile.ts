@@ -1,3 +1,4 @@
+import {operatorSettings} from '@/core/config/operatorSettings'
 import type {Account, ProfileChange} from '@kvt/user/account'
 import {type Details, namesOf} from './enquiryDetails'
 import {phoneOf} from './phoneOf'
@@ -22,6 +23,8 @@ export function profileChange({name, phone}: Details, account: Account | undefin
   return {
     ...(!isNamed && !(isOther && account?.firstName) && {firstName: {enGB: firstName}, lastName: {enGB: lastName}}),
     ...(!isVerified(phone, account) &&
-      !(isOther && account?.isPhoneVerified) && {contact: {consumerPrimaryPhone: {number, phoneCode, isVerified: true}}}),
+      !(isOther && account?.isPhoneVerified) && {
+        contact: {consumerPrimaryPhone: {number, phoneCode: operatorSettings.phoneCodes[phoneCode], isVerified: true}},
+      }),
   }
 }

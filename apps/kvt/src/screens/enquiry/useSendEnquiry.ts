@@ -130,7 +130,8 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
       const lead = {
         way: 'email',
         account: sender.account,
-        input: {message, name: name.trim(), email, phone},
+        // The account tells agents the country.
+        input: {message, name: name.trim(), email, phone: isForDeveloper ? phone : phoneOf(phone)!.number},
         intents: listing && isForDeveloper ? intents : undefined,
         withBrochure: intents.includes('brochures'),
       } as const
