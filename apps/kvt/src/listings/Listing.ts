@@ -43,8 +43,9 @@ export type PlaceNames = Told<{level1: string; level2: string; level3: string}>
 export type ListingAttributes = Told<{
   bedroom: string
   extraroom: number
-  bathroom: string
-  carPark: string
+  /** The service tells some numbers as such. */
+  bathroom: string | number
+  carPark: string | number
   floors: string
   furnishing: string
   builtUp: string

@@ -4,7 +4,10 @@ import type {Listing} from './Listing'
 import {isNew} from './listingFacts'
 
 /** Numbers go as such, but for "3+1" and "1 - 4". Where there is none, that is 0. */
-const count = (text?: string | null) => (text && /[+-]/.test(text) ? text : Number(text?.replaceAll(',', '') ?? 0))
+function count(value?: string | number | null) {
+  const text = String(value ?? 0)
+  return /[+-]/.test(text) ? text : Number(text.replaceAll(',', ''))
+}
 
 type ListingEvent = 'PDP' | 'NPDP' | 'ListingClick' | 'Conversion'
 

@@ -105,7 +105,7 @@ test.each([
   store.user.whenKnown = async () => (isGuest ? undefined : ({email: 'me@x.example'} as Account))
   store.authenticator.verifyUserExist = async () => ({id: '1', isEmailVerified: true})
   jest.spyOn(store.gate, 'open').mockResolvedValue('otp')
-  const contact = {listing: {id: '7', channels: ['sale' as const]}, entities: [ann], source}
+  const contact = {listing: {id: '7', channels: ['sale' as const], attributes: {bathroom: 2}}, entities: [ann], source}
   renderInApp(<ContactButton way={name === 'Call' ? 'call' : 'chat'} contact={contact} {...button} />, {store})
   fireEvent.click(screen.getByRole('button', {name}))
   await waitFor(() => expect(log).toHaveBeenLastCalledWith('generate_lead', expect.anything()))

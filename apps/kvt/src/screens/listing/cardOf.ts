@@ -5,7 +5,7 @@ import {formatPrices} from '@kvt/base/price'
 import type {Listing} from '@kvt/listings/Listing'
 import {resolvePriceType} from '@kvt/listings/listingFacts'
 
-const countOf = (text?: string | null) => Number.parseInt(text ?? '', 10) || undefined
+const countOf = (count?: string | number | null) => Number.parseInt(String(count), 10) || undefined
 
 /** What our lists know of a home, in the words of the page that both apps share: it is drawn at once. */
 export function cardOf(listing: Listing): ListingFacts {
