@@ -4,7 +4,7 @@ const letters: AnalyticsEvent[][] = []
 let answer: () => Promise<{status: number}>
 
 const client = new AnalyticsClient({trackAppLifecycleEvents: false})
-const names = () => letters.splice(0).map(events => events.map(({name}) => name))
+const names = () => letters.splice(0).map(events => events.map(({event, name}) => event ?? name))
 
 /** Browsers give no warning but this before they close a page. */
 function leavePage() {
@@ -15,7 +15,7 @@ function leavePage() {
 beforeAll(() => {
   jest.useFakeTimers({doNotFake: ['queueMicrotask']})
   globalThis.fetch = jest.fn((_, options) => {
-    letters.push(JSON.parse(options.body).events)
+    letters.push(JSON.parse(options.body).batch)
     return answer()
   }) as jest.Mock
 })
@@ -33,7 +33,7 @@ test('events gather and leave together, all from the named installation', async 
   await jest.advanceTimersByTimeAsync(6000)
   expect(letters.splice(0)).toEqual([
     [
-      expect.objectContaining({type: 'track', name: 'One', anonymousId: 'phone'}),
+      expect.objectContaining({type: 'track', event: 'One', anonymousId: 'phone'}),
       expect.objectContaining({type: 'identify', userId: 'u7', traits: {memberType: 'Agent'}}),
       expect.not.objectContaining({userId: 'u7'}),
     ],
@@ -58,6 +58,14 @@ test('what did not arrive goes with the next letter, what was refused does not',
   expect(names()).toEqual([['Offline'], ['Offline', 'Down'], ['Offline', 'Down', 'Wrong'], ['Right']])
 })
 
+test('what has gathered for long leaves in letters that the service takes, at the service itself where it knows the key', async () => {
+  const operated = new AnalyticsClient({writeKey: 'k1', trackAppLifecycleEvents: false})
+  for (let index = 0; index < 250; index++) operated.track('Offline')
+  await operated.flush()
+  expect(letters.splice(0).map(({length}) => length)).toEqual([100, 100, 50])
+  expect(fetch).toHaveBeenLastCalledWith('https://api.segment.io/v1/batch', expect.anything())
+})
+
 test('a page that is left sends at once what it has, and that it was left', async () => {
   const visit = new AnalyticsClient({trackAppLifecycleEvents: true})
   await Promise.resolve()
@@ -68,7 +76,7 @@ test('a page that is left sends at once what it has, and that it was left', asyn
 })
 
 test('plugins see every event once, however often they were added', async () => {
-  const execute = jest.fn((event: AnalyticsEvent) => ({...event, name: `${event.name}!`}))
+  const execute = jest.fn((event: AnalyticsEvent) => ({...event, event: `${event.event}!`}))
   const plugin = {execute}
   client.add(plugin)
   client.add(plugin)

@@ -10,12 +10,15 @@ export interface UserInfo {
   traits?: object
 }
 
-/** One thing that happened, as it is sent. */
+/** One thing that happened, as Segment takes it. */
 export interface AnalyticsEvent extends UserInfo {
   type: 'track' | 'screen' | 'identify'
   /** A repeated batch holds events that have already arrived. */
-  id: string
-  at: string
+  messageId: string
+  timestamp: string
+  /** What was done, */
+  event?: string
+  /** or which screen was seen. */
   name?: string
   properties?: object
   context?: object
@@ -33,6 +36,8 @@ export interface AnalyticsConfig {
   trackAppLifecycleEvents: boolean
 }
 
+const SEGMENT = 'https://api.segment.io'
+
 /** Takes down what people do. Nothing here waits or fails: events leave in batches when the app has time. */
 export class AnalyticsClient {
   private user: UserInfo = {}
@@ -41,11 +46,12 @@ export class AnalyticsClient {
   private readonly outbox: Outbox
 
   constructor({writeKey, trackAppLifecycleEvents}: AnalyticsConfig) {
-    this.outbox = new Outbox(events => ({
+    const letter = (events: AnalyticsEvent[]) => ({
       writeKey,
       // The first events may come before the installation has its name.
-      events: events.map(event => ({...event, anonymousId: event.anonymousId ?? this.user.anonymousId})),
-    }))
+      batch: events.map(event => ({...event, anonymousId: event.anonymousId ?? this.user.anonymousId})),
+    })
+    this.outbox = new Outbox(letter, writeKey && SEGMENT)
     // The plugins of this client are about to be added.
     queueMicrotask(() => {
       if (trackAppLifecycleEvents) trackLifecycle(this)
@@ -67,8 +73,8 @@ export class AnalyticsClient {
     this.plugins.add(plugin)
   }
 
-  track(name: string, properties?: object) {
-    this.record({type: 'track', name, properties})
+  track(event: string, properties?: object) {
+    this.record({type: 'track', event, properties})
   }
 
   screen(name: string, properties?: object) {
@@ -95,9 +101,10 @@ export class AnalyticsClient {
     return this.outbox.flush()
   }
 
-  private record(fields: Pick<AnalyticsEvent, 'type' | 'name' | 'properties' | 'traits'>) {
+  private record(fields: Pick<AnalyticsEvent, 'type' | 'event' | 'name' | 'properties' | 'traits'>) {
     const {anonymousId, userId} = this.user
-    const event: AnalyticsEvent = {id: randomUuid(), at: (this.moment ?? new Date()).toISOString(), anonymousId, userId, ...fields}
+    const timestamp = (this.moment ?? new Date()).toISOString()
+    const event: AnalyticsEvent = {messageId: randomUuid(), timestamp, anonymousId, userId, ...fields}
     this.outbox.add([...this.plugins].reduce((changed, plugin) => plugin.execute(changed), event))
   }
 }

@@ -12,9 +12,9 @@ export function trackLifecycle(client: AnalyticsClient) {
     client.track(previous ? 'Application Updated' : 'Application Installed', {version, build})
     void asyncStorage.setItem(VERSION, version)
   }
-  client.track('Application Opened', {version, build, fromBackground: false})
+  client.track('Application Opened', {version, build, from_background: false})
   AppState.addEventListener('change', state => {
     if (state === 'background') client.track('Application Backgrounded')
-    if (state === 'active') client.track('Application Opened', {version, build, fromBackground: true})
+    if (state === 'active') client.track('Application Opened', {version, build, from_background: true})
   })
 }

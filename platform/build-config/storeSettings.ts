@@ -52,6 +52,7 @@ const settings: Record<string, [System | 'both' | 'nobody', {test(text: string):
   WEB_URL: ['both', address, 'the web site whose links the app opens'],
   SERVICE_ADDRESSES: ['nobody', json, 'where single services are, as JSON'],
   OPERATOR_SETTINGS: ['nobody', json, 'credentials, numbers and addresses of the operator, as JSON'],
+  SEGMENT_ANDROID_WRITE_KEY: ['both', /^\S+$/, 'the key by which Segment knows whose events come'],
   GOOGLE_MAPS_API_IOS: ['ios', /^\S+$/, 'a key for maps, unless MAP_TILES says where their ground is'],
   APPLE_BUNDLE_ID: ['ios', appId, 'the bundle ID that is registered with Apple'],
   APPLE_TEAM_ID: ['ios', /^[A-Z\d]{10}$/, 'the ten characters of the team that signs'],

@@ -99,23 +99,36 @@ export const premiumSearch: Answers = {
   },
 }
 
-const analyticsEvent = record({
-  type: oneOf('track', 'screen', 'identify'),
-  id: text,
-  at: text,
+const ofEveryEvent = {
+  type: text,
+  messageId: text,
+  timestamp: text,
   anonymousId: text,
   userId: optional(text),
-  name: optional(text),
-  properties: optional(recordWith({})),
-  traits: optional(recordWith({})),
   context: optional(recordWith({})),
-})
+}
+const eventKinds = {
+  track: record({...ofEveryEvent, event: text, properties: optional(recordWith({}))}),
+  screen: record({...ofEveryEvent, name: text, properties: optional(recordWith({}))}),
+  identify: record({...ofEveryEvent, traits: optional(recordWith({}))}),
+}
+type SentEvent = ReturnType<(typeof eventKinds)['track' | 'screen' | 'identify']>
 
-/** What analytics sends ends here and nowhere else; GET /sandbox/events lists it. */
+const analyticsEvent: Check<SentEvent> = (value, name) => {
+  if (JSON.stringify(value).length > 32_000) throw new BadRequest(`"${name}" is larger than 32 KB`)
+  const {type} = recordWith({type: oneOf('track', 'screen', 'identify')})(value, name)
+  return eventKinds[type](value, name)
+}
+
+/**
+ * Segment's HTTP API. What it is sent ends here and nowhere else; GET /sandbox/events lists it. The real one says 200 to an event without
+ * its name and drops it; here somebody is to notice.
+ */
 export const analytics: Answers = {
-  'POST /analytics/events': call => {
-    const {events} = call.body(record({writeKey: optional(text), events: list(analyticsEvent)}))
-    events.forEach(event => report(call, 'analytics', event))
-    return {received: events.length}
+  'POST /v1/batch': call => {
+    const {batch} = call.body(record({writeKey: optional(text), batch: list(analyticsEvent)}))
+    if (JSON.stringify(batch).length > 500_000) throw new BadRequest('The batch is larger than 500 KB')
+    for (const {timestamp: at, ...sent} of batch) report(call, 'analytics', {at, ...sent, ...('event' in sent && {name: sent.event})})
+    return {success: true}
   },
 }

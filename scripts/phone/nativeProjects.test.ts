@@ -120,6 +120,7 @@ const release = {
   ANDROID_KEY_ALIAS: 'upload',
   ANDROID_KEY_PASSWORD: 'secret-1',
   FACEBOOK_APP_ID: '12',
+  SEGMENT_ANDROID_WRITE_KEY: 'k1',
 }
 
 test.concurrent('a release carries what its operator has set, and no password', async () => {

@@ -4,7 +4,8 @@ import {analyticsSink} from '@/platform/analytics-sink'
 /** Hands every event to the second analytics service, too. */
 export class ForwardingPlugin implements AnalyticsPlugin {
   execute(event: AnalyticsEvent): AnalyticsEvent {
-    if (event.name) analyticsSink.log(event.name, event.properties)
+    const name = event.event ?? event.name
+    if (name) analyticsSink.log(name, event.properties)
     return event
   }
 }
