@@ -33,7 +33,7 @@ test.each([
   ['a listing that a link opened', stack(ROUTES.LISTING_DETAILS_SCREEN, {listing: {id: 1}}), {name: undefined}],
   ['a screen within a stack', stack('ANY', {}, stack(ROUTES.NEW_HOMES_SCREEN)), {name: 'NewLaunches', category: 'NewHomeCore'}],
   ['a tab within My activities', stack(ROUTES.MY_ACTIVITIES_TAB, {}, stack(ROUTES.SHORTLIST)), {name: 'MyActivities'}],
-  ['a page that counts with others', stack(ROUTES.ABOUT_AGENT_SCREEN), {name: 'AboutAgent', category: 'AgentEngagement'}],
+  ['a page that counts with others', stack(ROUTES.ABOUT_AGENT_SCREEN), {name: 'AboutAgent', category: 'Agent-Engagement'}],
   ['a page that no event names', stack(ROUTES.ABOUT_US_SCREEN), {name: undefined}],
   ['a stack without an index', {routes: [{name: ROUTES.HOME}, {name: ROUTES.FILTER}]} as never, {name: 'HomePage'}],
   ['nothing', undefined, {name: undefined}],

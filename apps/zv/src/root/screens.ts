@@ -206,13 +206,13 @@ export const screens: Screens = {
     load: () => import('@zv/screens/enquiries/form/SendEnquiryScreen').then(file => file.loadEmailAgentScreen()),
     in: 'ENQUIRY_STACK',
     title: 'send_enquiry',
-    page: ['EmailAgent', 'AgentEngagement'],
+    page: ['EmailAgent', 'Agent-Engagement'],
   },
   SEND_ENQUIRY_SCREEN: {
     load: () => import('@zv/screens/enquiries/form/SendEnquiryScreen').then(file => file.loadSendEnquiryScreen()),
     in: 'ENQUIRY_STACK',
     title: 'send_enquiry',
-    page: ['SendEnquiry', 'AgentEngagement'],
+    page: ['SendEnquiry', 'Agent-Engagement'],
   },
   OTP_SCREEN: {
     load: () => import('@zv/screens/login/OtpScreen').then(file => file.loadOtpScreen()),
@@ -249,19 +249,19 @@ export const screens: Screens = {
     load: () => import('@zv/screens/agents/find/FindAgentLandingScreen').then(file => file.loadFindAgentLandingScreen()),
     in: 'FIND_AGENT_STACK_NAVIGATOR',
     title: 'find_agents',
-    page: ['FindAgent', 'AgentEngagement'],
+    page: ['FindAgent', 'Agent-Engagement'],
   },
   AGENT_SUBCATEGORY_SCREEN: {
     load: () => import('@zv/screens/agents/find/AgentSubcategoryScreen').then(file => file.loadAgentSubcategoryScreen()),
     in: 'FIND_AGENT_STACK_NAVIGATOR',
     title: 'find_agents',
-    page: ['AgentSubcategory', 'AgentEngagement'],
+    page: ['AgentSubcategory', 'Agent-Engagement'],
   },
   AGENT_SEARCH_RESULTS_SCREEN: {
     load: () => import('@zv/screens/agents/find/AgentSearchResultsScreen').then(file => file.loadAgentSearchResultsScreen()),
     in: 'FIND_AGENT_STACK_NAVIGATOR',
     title: 'find_agents',
-    page: ['AgentSearchResult', 'AgentEngagement'],
+    page: ['AgentSearchResult', 'Agent-Engagement'],
   },
   AGENT_DETAILS: {
     load: () => import('./stacks/AgentProfileNavigator').then(file => file.AgentProfileNavigator),
@@ -293,23 +293,23 @@ export const screens: Screens = {
     load: () => import('@zv/screens/agents/profile/AgentProfileScreen').then(file => file.loadAgentProfileScreen()),
     in: ['AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
     title: 'find_agents',
-    page: ['AgentDirectoryDetail', 'AgentEngagement'],
+    page: ['AgentDirectoryDetail', 'Agent-Engagement'],
     reportsItself: true,
   },
   AGENT_OPERATES_DETAILS_SCREEN: {
     load: () => import('@zv/screens/agents/profile/AgentOperatesDetailsScreen').then(file => file.AgentOperatesDetailsScreen),
     in: 'AGENT_DETAILS_HOME_STACK',
-    page: ['AgentOperatesDetails', 'AgentEngagement'],
+    page: ['AgentOperatesDetails', 'Agent-Engagement'],
   },
   ABOUT_AGENT_SCREEN: {
     load: () => import('@zv/screens/agents/profile/AboutAgentScreen').then(file => file.AboutAgentScreen),
     in: 'AGENT_DETAILS_HOME_STACK',
-    page: ['AboutAgent', 'AgentEngagement'],
+    page: ['AboutAgent', 'Agent-Engagement'],
   },
   AGENT_VIDEO_SCREEN: {
     load: () => import('@zv/screens/agents/profile/AgentVideoScreen').then(file => file.AgentVideoScreen),
     in: 'AGENT_DETAILS_HOME_STACK',
-    page: ['AgentVideo', 'AgentEngagement'],
+    page: ['AgentVideo', 'Agent-Engagement'],
   },
   AGENT_REVIEWS_STACK_NAVIGATOR: {
     load: () => import('./stacks/AgentReviewsStackNavigator').then(file => file.AgentReviewsStackNavigator),
@@ -319,7 +319,7 @@ export const screens: Screens = {
   AGENT_REVIEWS_SCREEN: {
     load: () => import('@zv/screens/agents/reviews/AgentReviewsScreen').then(file => file.loadAgentReviewsScreen()),
     in: ['AGENT_REVIEWS_STACK_NAVIGATOR', 'AGENT_DETAILS_HOME_STACK', 'AGENT_DETAILS_HOME_STACK_V2'],
-    page: ['AgentReviews', 'AgentEngagement'],
+    page: ['AgentReviews', 'Agent-Engagement'],
   },
   ACTIVE_LISTINGS_MAP_SCREEN: {
     load: () => import('@/feature/agents').then(file => file.loadActiveListingsMapScreen()),

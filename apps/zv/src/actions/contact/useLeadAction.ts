@@ -7,7 +7,6 @@ import {operatorSettings} from '@/core/config/operatorSettings'
 import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {Load} from '@/core/loading/Load'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
-import {EmailEnquiryLocation} from '@zv/analytics/vocabulary/positions'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import type {Translation} from '@zv/base/providers/TranslationProvider'
@@ -90,8 +89,8 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
         onLeave()
         trackClickEmailEnquiry(
           listing
-            ? {...page, location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: EmailEnquiryLocation.StickyCard}
-            : {...page, agent, location: AnalyticEnquiryOrigins.AgentProfile, pagePosition: EmailEnquiryLocation.BottomCard},
+            ? {...page, location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: 'Sticky Card'}
+            : {...page, agent, location: AnalyticEnquiryOrigins.AgentProfile, pagePosition: 'Bottom Card'},
         )
         track()
         navigation.push(ROUTES.ENQUIRY_STACK, {...page, agent})

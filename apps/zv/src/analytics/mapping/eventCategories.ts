@@ -37,12 +37,12 @@ interface Subject {
 
 export function getLeadCategory({listing, isNewLaunch, isAgentPage}: Subject & {isNewLaunch?: boolean}): LeadEventCategory {
   if (isNewLaunch) return 'NewHomeConversion'
-  if (isAgentPage) return 'AgentConversion'
+  if (isAgentPage) return 'Agent-Conversion'
   return isForSale(listing) ? 'SaleConversion' : 'RentConversion'
 }
 
 export function getEngagementCategory({listing, isAgentPage}: Subject): AgentRatingReviewCategory {
-  if (isAgentPage) return 'AgentEngagement'
+  if (isAgentPage) return 'Agent-Engagement'
   return isForSale(listing) ? 'SaleEngagement' : 'RentEngagement'
 }
 
@@ -52,7 +52,7 @@ interface Screen {
 }
 
 export function getScreenEngagementCategory({searchCriteria, isAgentPage}: Screen): ViewScreenCategory {
-  if (isAgentPage) return 'AgentEngagement'
+  if (isAgentPage) return 'Agent-Engagement'
   if (!searchCriteria) return 'OtherEngagement'
   return searchCriteria.listing_type === ListingIntent.Sale ? 'SaleEngagement' : 'RentEngagement'
 }

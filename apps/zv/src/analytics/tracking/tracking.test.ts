@@ -152,7 +152,7 @@ describe('a lead', () => {
     const agent = {agentId: 9, isVerified: true}
     const event = sent(({trackLead}) => trackLead({currentPage: 'AgentDirectoryDetail', agent, leadType: 'Call', leadIntent: 'BUY'}))
     expect(event).toMatchObject({
-      category: 'AgentConversion',
+      category: 'Agent-Conversion',
       eventData: {eventPayload: {PL_offset: null, verified: 'no', isAgentVerified: true}},
     })
     expect(event.metaData).toEqual({pageType: 'AgentDirectoryDetail', agentId: '9', intentType: 'Sale'})

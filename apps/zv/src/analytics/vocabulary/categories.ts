@@ -3,7 +3,7 @@ import {namesOf} from '@/core/text/namesOf'
 /** Events are counted in families: what a page, a search, a click or a lead is about. */
 
 export const ViewScreenCategory = namesOf(
-  'AgentEngagement',
+  'Agent-Engagement',
   'SaleEngagement',
   'RentEngagement',
   'MortgageEngagement',
@@ -40,10 +40,10 @@ export const ListingCategory = namesOf(
 )
 export type ListingCategory = keyof typeof ListingCategory
 
-export const LeadEventCategory = namesOf('NewHomeConversion', 'AgentConversion', 'SaleConversion', 'RentConversion')
+export const LeadEventCategory = namesOf('NewHomeConversion', 'Agent-Conversion', 'SaleConversion', 'RentConversion')
 export type LeadEventCategory = keyof typeof LeadEventCategory
 
-export const AgentRatingReviewCategory = namesOf('AgentEngagement', 'SaleEngagement', 'RentEngagement')
+export const AgentRatingReviewCategory = namesOf('Agent-Engagement', 'SaleEngagement', 'RentEngagement')
 export type AgentRatingReviewCategory = keyof typeof AgentRatingReviewCategory
 
 export const ClickCategory = namesOf(

@@ -18,10 +18,10 @@ export type ShortlistEventLocation = keyof typeof ShortlistEventLocation
 export const UnShortlistEventLocation = namesOf('Shortlist')
 export type UnShortlistEventLocation = keyof typeof UnShortlistEventLocation
 
-export const LeadEventLocation = namesOf('BottomCard', 'MiddleCard', 'ListingCard')
+export const LeadEventLocation = namesOf('Bottom Card', 'Middle Card', 'ListingCard')
 export type LeadEventLocation = keyof typeof LeadEventLocation
 
-export const EmailEnquiryLocation = namesOf('BottomCard', 'StickyCard')
+export const EmailEnquiryLocation = namesOf('Bottom Card', 'Sticky Card')
 export type EmailEnquiryLocation = keyof typeof EmailEnquiryLocation
 
 export const SaveSearchLocation = namesOf('ApplyFilter', 'SRPFooter')

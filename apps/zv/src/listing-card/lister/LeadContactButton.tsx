@@ -79,7 +79,7 @@ function useEnquiryForm({listing, agent, unitIndex, isFromDeeplink, isNewLaunch,
     const {currentPage = AnalyticOrigin.ListingSearch, originPage, searchId, location} = origin
     const page = {currentPage, originPage, searchId, listing, agent}
     trackClickContactDeveloper({...page, location: AnalyticEnquireLocation.Sticky})
-    trackLead({...page, location: 'BottomCard', leadType: LeadType.ContactForm, isFromDeeplink})
+    trackLead({...page, location: 'Bottom Card', leadType: LeadType.ContactForm, isFromDeeplink})
     navigation.push(ROUTES.ENQUIRY_STACK, {
       searchId,
       location,

@@ -21,7 +21,7 @@ export function AgentProfileNavigatorNew({route}: ScreenProps<'AGENT_DETAILS_HOM
   useEffect(() => {
     const {agentId, agent = {agentId}, originPage} = initialParams
     const page = 'AgentDirectoryDetail'
-    trackViewScreen({label: page, currentPage: page, category: 'AgentEngagement', agent, originPage})
+    trackViewScreen({label: page, currentPage: page, category: 'Agent-Engagement', agent, originPage})
   }, [trackViewScreen, initialParams])
   const withHeader = {headerShown: true, header: titleBar({withAnimation: true, leftButtonType: 'back', id})}
   const screens = useScreens('AGENT_DETAILS_HOME_STACK_V2', {

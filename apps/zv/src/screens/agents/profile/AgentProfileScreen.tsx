@@ -115,7 +115,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
     trackClickReviewSummary({agentRating: rating, loc: 'AgentBottom', currentPage: 'AgentDirectoryDetail', agent: profile})
     openReviews('AgentRatingADDBottom')
   }
-  const contact = {agent: profile, originPage, currentPage: 'AgentDirectoryDetail', location: 'MiddleCard', leadIntent: intent} as const
+  const contact = {agent: profile, originPage, currentPage: 'AgentDirectoryDetail', location: 'Middle Card', leadIntent: intent} as const
   function openSheet() {
     trackClickContactAgent({currentPage: contact.currentPage, originPage, agent: profile})
     sheet.current?.present(contact)
