@@ -14,6 +14,7 @@ import type {AppNavigation} from '@zv/navigation/ScreenProps'
 interface DSLContactButtonProps extends ContactOrigin {
   listing: ListingRecord
   agent?: Agent
+  isNewLaunch?: boolean
   /** Somebody is about to write. */
   onPress?: () => void
   /** They have written, and go on looking around. */

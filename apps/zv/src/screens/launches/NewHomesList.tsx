@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {type ReactNode, useCallback, useRef, useState} from 'react'
 import {View} from 'react-native'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {PagedRows} from '@/core/list/PagedRows'
@@ -45,6 +46,7 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
   const analytics = useAnalytics()
   const {newHomesScreen: ids} = useAutomationTest()
   const {params} = route
+  const {originPage = AnalyticOrigin.HomePage} = params ?? {}
   const reportSeen = useReportedResults(viewModel, {...params, isNewLaunch: true})
   const contactSheetRef: ContactSheetRef = useRef(null)
   useLoadedResults(viewModel, searchCriteria)
@@ -57,7 +59,8 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
     ({item, index}: {item: ListingRecord; index: number}) => (
       <View style={styles.gap}>
         <ResultCard
-          {...{item, viewModel, contactSheetRef}}
+          {...{item, viewModel, contactSheetRef, originPage}}
+          currentPage={AnalyticOrigin.NewLaunches}
           hasPriceCarousel
           containerId={`${ids.listingItemContainer}-${index}`}
           listingTestIds={ids}
@@ -65,7 +68,7 @@ export const NewHomesList = observer(function NewHomesList({navigation, route, v
         />
       </View>
     ),
-    [viewModel, open, ids, styles],
+    [viewModel, open, ids, styles, originPage],
   )
 
   const {campaignDetail, itemCount: count, data} = viewModel

@@ -1,4 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react'
+import {login} from '@/core/account/login'
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {MediaType} from '@/core/market-data/codes'
 import {Result} from '@/core/older/network/OlderResult'
@@ -25,12 +26,12 @@ const project = {id: 1, listId: '1', isSale: true, isDeveloperProject: true, loc
 const film = {mediaClass: MediaType.Video, url: 'https://host/film.mp4', isFile: true, isCover: false}
 const hero = {...project, id: 2, propertyName: 'Cliff', projectListingMedia: {heroVideoMedia: [film]}} as unknown as ListingRecord
 
-async function openLaunches(params: object = {}) {
+async function openLaunches(params: object = {}, listing = project) {
   const store = searchMembers.newStore()
   const requests: ListingsRequest[] = []
   jest.spyOn(store.listingsRepository, 'fetchListings').mockImplementation(async (request): Promise<Result<any>> => {
     requests.push(request)
-    return new Result(true, {items: [project], totalItems: 1, totalPages: 1, page: 1}, 200)
+    return new Result(true, {items: [listing], totalItems: 1, totalPages: 1, page: 1}, 200)
   })
   jest.spyOn(store.listingsRepository, 'fetchListingDetails').mockResolvedValue(new Result(true, hero, 200) as never)
   jest.spyOn(store.networkService, 'get').mockResolvedValue({data: {listings: [{id: 2}]}, status: 200} as never)
@@ -50,6 +51,19 @@ test('a project opens at the type of home that was pressed, and the film at its 
   goBack()
   fireEvent.click(await screen.findByText('Cliff'))
   expect(opened()).toMatchObject([{params: {listing: {id: 2}}}])
+})
+
+test('who writes to the developer of a promoted project counts as a lead from this list', async () => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  const {opened, events} = await openLaunches({}, {...project, isPromoted: true, agent: {id: 5, name: 'Sales Gallery'}})
+  fireEvent.click(await screen.findByRole('button', {name: 'Contact developer'}))
+  const list = {currentPage: 'NewLaunches', originPage: 'HomePage', isNewLaunch: true}
+  await waitFor(() => expect(opened()).toMatchObject([{name: ROUTES.ENQUIRY_STACK, params: list}]))
+  expect(events.filter(([name]) => /Lead|Contact/.test(name))).toMatchObject([
+    ['trackClickContactDeveloper', {currentPage: 'NewLaunches', listing: {id: 1}}],
+    ['trackLead', {...list, leadType: 'contact_form'}],
+  ])
+  await login.end()
 })
 
 test('its pills narrow the list; another place is looked for among new launches', async () => {

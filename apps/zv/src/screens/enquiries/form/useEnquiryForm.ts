@@ -190,6 +190,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       subscribe: isForEmail ? undefined : typed.isSubscribed,
       name,
       leadIntent: params.leadIntent,
+      isNewLaunch: params.isNewLaunch,
       shouldIncludeRenterProfile: isShared,
       renterProfile: isShared ? authModel.userProfile?.renting : undefined,
       shareProfile: mayTellPreferences ? isShared : undefined,

@@ -58,6 +58,7 @@ export async function loadSearchResultScreen() {
 export const SearchResultScreen = observer(function SearchResultScreen({route: {params}, navigation}: ScreenProps<'SEARCH_RESULT'>) {
   const {viewModel, searchCriteria} = useSearch(params)
   const {headerTitle, hideQuickFilter, isNewLaunch, agent, alertMessage, isAdsSupported = true} = params ?? {}
+  const {originPage = AnalyticOrigin.HomePage} = params ?? {}
   const scrollPosition = useScrollPosition()
   const {isNewSRPCardsEnabled, isPromotionalServicesEnabled} = useStore().appState
   const analytics = useAnalytics()
@@ -85,14 +86,15 @@ export const SearchResultScreen = observer(function SearchResultScreen({route: {
       <>
         {isPromotionalServicesEnabled && index === PROMOTIONAL_SERVICES_INDEX ? <PromotionalServices /> : null}
         <ListItem
-          {...{item, index, viewModel, isNewSRPCardsEnabled, contactSheetRef}}
+          {...{item, index, viewModel, isNewSRPCardsEnabled, contactSheetRef, originPage}}
+          currentPage={isNewLaunch ? AnalyticOrigin.NewLaunches : AnalyticOrigin.ListingSearch}
           toggleVerifiedListingModal={verified.open}
           onItemPress={open}
           onAgentPress={openProfile}
         />
       </>
     ),
-    [viewModel, isNewSRPCardsEnabled, isPromotionalServicesEnabled, verified.open, open, openProfile],
+    [viewModel, isNewSRPCardsEnabled, isPromotionalServicesEnabled, verified.open, open, openProfile, isNewLaunch, originPage],
   )
 
   // A link that led here says why, such as that its own home is gone.

@@ -1,9 +1,12 @@
 import {memo} from 'react'
 import {View} from 'react-native'
+import {AnalyticEnquireLocation, AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {injectGroupId} from '@/core/automation/injectViewId'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
+import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ListingCardInfo} from '@zv/listing-card/info/ListingCardInfo'
 import {ListingLabel} from '@zv/listing-card/labels/ListingLabel'
@@ -24,17 +27,23 @@ import {useVerifiedListingIntroduction} from './useVerifiedListingIntroduction'
 /** The card of a developer's project, and of every result where the newer cards are switched off. */
 export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   const {item, id, containerId, listingTestIds, viewModel, onAgentPress, contactSheetRef, hasPriceCarousel} = props
-  const {location = 'ListingCard', currentPage, originPage} = props
+  const {location = 'ListingCard', currentPage = AnalyticOrigin.ListingSearch, originPage} = props
   const styles = useStyles()
   const cardStyles = useCardStyles()
   const hasPhotoStack = useStore().appState.isListingCardV3Enabled && Boolean(item.isDeveloperProject)
   const hasAdProducts = Boolean(getListingProducts(item))
   const hasHeader = hasAdProducts && !item.isDeveloperProject
   const origin = {searchId: viewModel.searchId, location, currentPage, originPage}
+  const isNewLaunch = currentPage === AnalyticOrigin.NewLaunches
+  const {trackClickContactDeveloper, trackLead} = useAnalytics()
   const {activeImageIndex, setActiveImageIndex, open} = useOpenCard(props)
   const introduction = useVerifiedListingIntroduction(props)
   if (item.isHidden) return <HiddenResult {...props} />
 
+  function reportLead() {
+    trackClickContactDeveloper({...origin, listing: item, location: AnalyticEnquireLocation.Sticky})
+    trackLead({...origin, listing: item, location: 'Bottom Card', leadType: LeadType.ContactForm, isNewLaunch})
+  }
   return (
     <View style={[cardStyles.frame, cardStyles.inList]} {...injectGroupId(containerId)}>
       {contactSheetRef && hasHeader ? <ListingHeader {...origin} listing={item} contactSheetRef={contactSheetRef} /> : null}
@@ -89,7 +98,7 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
           />
           {item.isDeveloperProject && item.isPromoted ? (
             <View style={styles.developer}>
-              <DSLContactButton {...origin} listing={item} style={styles.contact} />
+              <DSLContactButton {...origin} listing={item} isNewLaunch={isNewLaunch} style={styles.contact} onPress={reportLead} />
               <DeveloperChatButton {...origin} listing={item} />
             </View>
           ) : null}
