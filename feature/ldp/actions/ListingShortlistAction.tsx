@@ -12,6 +12,7 @@ import {listingUiAtom} from '../state/listingUi'
 import {listingIdParamAtom, recommenderAtom} from '../state/params'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {useLoginTracker} from '../state/useLoginTracker'
+import {useProjectEvents} from '../state/useProjectEvents'
 import {ShortlistTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
@@ -27,13 +28,15 @@ export function ListingShortlistAction() {
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
   const trackLogin = useLoginTracker()
+  const project = useProjectEvents()
   useRefusals()
   if (!handleListingAction) return null
 
   function press() {
     const eventData = {loc: 'Top Bar', rankInOriginPage, originPageNumber, ...recommender}
     const [event, action] = shortlisted ? ['UnShortlist_v2', 'Un_Shortlist'] : ['Shortlist_v2', 'Shortlist']
-    track(event, {...tracker, action, subPageType: 'Listing Detail', eventData})
+    if (project) project.events.trackShortlist({...project.page, ...recommender, isShortlistAction: !shortlisted, location: 'Header'})
+    else track(event, {...tracker, action, subPageType: 'Listing Detail', eventData})
     void handleListingAction!({
       productSource: 'Shortlist',
       action(method) {

@@ -39,7 +39,9 @@ export function ContactAgentStickyBar() {
     // A sheet with a single way would be one press too many.
     if (isEnquiryOnly && enquire) enquire()
     else showSheet(true)
-    const eventData = {loc: 'Sticky Card', enquiry2: false, isProjectListing: isDeveloperProject, ...leadData}
+    // Whoever writes to a developer is counted behind the login.
+    if (isDeveloperProject) return
+    const eventData = {loc: 'Sticky Card', enquiry2: false, isProjectListing: false, ...leadData}
     track('ClickContactAgent', {...tracker, action: 'Click_Contact_Agent', eventData})
   }
   const picture = displayListerImage && <ListerImage size={48} testID="stickyAgentAvatar" />

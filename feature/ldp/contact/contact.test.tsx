@@ -219,6 +219,21 @@ test('the operator answers chats about a developer’s project, once their switc
   expect(opened[0].searchParams.get('phone')).toBe(operatorSettings.developerWhatsappNumbers.sg)
 })
 
+test('who writes to a developer counts as a lead of the app’s own, with what the card knew of who pays for it', async () => {
+  signIn()
+  mockFlags.enableDef = true
+  const [trackLead, trackClickContactDeveloper] = [jest.fn(), jest.fn()]
+  const card = {isPromoted: true, premiumActions: {ldpLeadUrl: 'https://ads.example/lead'}}
+  const opener = {card, searchId: 's1', analyticsInfo: {originPage: 'NewLaunches'}, ownEvents: {trackLead, trackClickContactDeveloper}}
+  const {events} = await renderSection(ContactAgentStickyBar, {answer: {...home, ...project}, services, ...opener})
+  press('Contact developer')
+  const listing = expect.objectContaining({...card, id: 7, isDeveloperProject: true})
+  const page = {currentPage: 'ProjectListingDetail', originPage: 'NewLaunches', searchId: 's1', listing}
+  expect(trackClickContactDeveloper.mock.calls).toEqual([[{...page, location: 'Sticky'}]])
+  expect(trackLead.mock.calls).toEqual([[{...page, leadType: 'contact_form', location: 'Bottom Card'}]])
+  expect(events()).toEqual([])
+})
+
 test('in a developer’s project it is about the type of home that was chosen', async () => {
   signIn()
   const type = (bedrooms: number, text: string) => ({

@@ -31,11 +31,11 @@ export function useLeadActions(eventLoc: string) {
   const showSheet = useSetAtom(setIsContactAgentModalVisible)
   const pushForm = usePush(SHARED_ROUTES.ENQUIRY_STACK)
 
-  async function open(enquiryType: ListingEnquiry['leadType'], link: string) {
+  async function open(enquiryType: ListingEnquiry['leadType'], link: string, tracked: LeadType = enquiryType) {
     showSheet(false)
     if (await openContact(link)) {
       record(enquiryType)
-      trackLead({enquiryType, eventLoc})
+      trackLead({enquiryType: tracked, eventLoc})
     } else {
       const isCall = enquiryType === LeadType.Call
       ToastService.show({text: isCall ? listingText('call_failed', {number: listing.agentMobile}) : listingText('whatsapp_chat_failed')})
@@ -54,7 +54,7 @@ export function useLeadActions(eventLoc: string) {
 
   const chatWithOperator = () => {
     const text = getLeadMessage({listing, unitType})
-    return open('WhatsApp', whatsappChatLink({phoneNo: developerChatNumber, text}))
+    return open('WhatsApp', whatsappChatLink({phoneNo: developerChatNumber, text}), LeadType.WhatsApp2)
   }
 
   return {

@@ -1,10 +1,12 @@
 import {atom, useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
-import type {LeadType} from '@/core/enquiry/enquiryTypes'
+import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {renterProfileSummaryUiAtom} from '../renter-profile/renterProfileSummaryUiAtom'
 import {listingUiAtom} from '../state/listingUi'
+import {isFromDeeplinkParamAtom} from '../state/params'
 import {useCommonTracker} from '../state/useCommonTracker'
+import {useProjectEvents} from '../state/useProjectEvents'
 import {contactAgentUiAtom} from './contactAgentUiAtom'
 
 /** What every event around a lead tells. */
@@ -24,6 +26,13 @@ export function useTrackLeadAction() {
   const leadData = useAtomValue(leadDataAtom)
   const {searchId} = useAtomValue(listingUiAtom)
   const {isNewEnquiryFlowEnabled: isEnquiry2} = useAtomValue(featureFlagAtom)
-  return ({enquiryType: leadType, eventLoc: loc}: {enquiryType: LeadType; eventLoc: string}) =>
-    track('Lead_v2', {...tracker, action: 'Lead', eventData: {leadType, loc, isEnquiry2, ...leadData, searchId}})
+  const isFromDeeplink = useAtomValue(isFromDeeplinkParamAtom)
+  const project = useProjectEvents()
+  return ({enquiryType: leadType, eventLoc: loc}: {enquiryType: LeadType; eventLoc: string}) => {
+    if (!project) return track('Lead_v2', {...tracker, action: 'Lead', eventData: {leadType, loc, isEnquiry2, ...leadData, searchId}})
+    const {events, page} = project
+    const isInBar = loc === 'Sticky Card'
+    if (leadType === LeadType.ContactForm) events.trackClickContactDeveloper({...page, searchId, location: isInBar ? 'Sticky' : 'Top'})
+    events.trackLead({...page, searchId, leadType, location: isInBar ? 'Bottom Card' : 'Middle Card', isFromDeeplink})
+  }
 }

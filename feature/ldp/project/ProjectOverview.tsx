@@ -17,6 +17,7 @@ import {inAppBrowser} from '@/platform/in-app-browser'
 import {listingFactsAtom} from '../state/listingUi'
 import {listingScreenParamsAtom} from '../state/params'
 import {useCommonTracker} from '../state/useCommonTracker'
+import {useProjectEvents} from '../state/useProjectEvents'
 import {LdpScreenTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
@@ -72,8 +73,10 @@ function AboutProject({project: {mediaUrl, description, url}}: {project: Project
   const {spacing} = useVandra()
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
+  const own = useProjectEvents()
   const open = () => {
-    track('Click', {...tracker, action: 'Click_ViewProjectDetails', eventData: {loc: 'Below Project Overview'}})
+    if (own) own.events.trackClickViewProjectDetails({...own.page, currentPage: 'ListingDetail', label: 'ProjectOverview'})
+    else track('Click', {...tracker, action: 'Click_ViewProjectDetails', eventData: {loc: 'Below Project Overview'}})
     inAppBrowser.open(url).catch(() => {})
   }
   return (
@@ -104,6 +107,7 @@ function SeeAllListings() {
   const {handlers} = useAtomValue(listingScreenParamsAtom)
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
+  const own = useProjectEvents()
   const push = usePush(SHARED_ROUTES.SEARCH_RESULT_HOME_STACK)
   const others = useAtomValue(projectListingsResultAtom)
   // Alone, it would be all that the results hold.
@@ -117,7 +121,8 @@ function SeeAllListings() {
       testID="seeMoreProjectListings"
       style={{marginTop: 0, marginHorizontal: spacing('x4')}}
       onPress={() => {
-        track('Click', {...tracker, action: 'Click_SeeMore', eventData: {listingSection: 'Project Overview'}})
+        if (own) own.events.trackClickSeeMore({...own.page, currentPage: 'ListingDetail', label: 'ProjectOverview'})
+        else track('Click', {...tracker, action: 'Click_SeeMore', eventData: {listingSection: 'Project Overview'}})
         push({...search, ...look, handlers})
       }}
     />

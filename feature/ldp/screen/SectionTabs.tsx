@@ -2,6 +2,7 @@ import {atom, useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {useCommonTracker} from '../state/useCommonTracker'
+import {useProjectEvents} from '../state/useProjectEvents'
 import {listingText} from '../texts/listingText'
 import {sectionList} from './sectionList'
 
@@ -18,12 +19,14 @@ export function SectionTabs({section, onChange}: SectionTabsProps) {
   const tabs = useAtomValue(tabsAtom)
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
+  const project = useProjectEvents()
   const place = sectionList.findIndex(({name}) => name === section)
   const selected = tabs.findLast(({name}) => sectionList.findIndex(entry => entry.name === name) <= place)?.name
   const press = (pressed: string) => {
     onChange(pressed)
     const listingSection = tabs.find(({name}) => name === pressed)?.tracking
-    track('Click', {...tracker, action: 'Click_SectionTab', eventData: {listingSection}})
+    if (project) project.events.trackTabNavigate({...project.page, label: listingSection ?? pressed})
+    else track('Click', {...tracker, action: 'Click_SectionTab', eventData: {listingSection}})
   }
   return (
     <UnderlinedTabs

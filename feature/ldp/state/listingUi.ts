@@ -53,6 +53,9 @@ export const listingFactsAtom = atom((get): ListingFacts => {
   return {...get(listingCardParamAtom), id: get(listingAtom).listingId}
 })
 
+/** With what only the result's card knows: its place, who pays for that, and where the ad server wants to hear of leads. */
+export const promotedListingAtom = atom((get): ListingFacts => ({...get(listingCardParamAtom), ...get(listingFactsAtom)}))
+
 const chosenUnitTypeAtom = atom<number | undefined>(undefined)
 
 /** In a developer's project, the place of the type of home that the page speaks of: at first the one by which it was opened. */

@@ -5,6 +5,7 @@ import type {ComponentType} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {of} from 'rxjs'
 import {AnalyticsClientProvider} from '@/core/analytics/AnalyticsClientProvider'
+import type {OwnEvents} from '@/core/analytics/OwnEvents'
 import {buildProfileId, type BuildProfile} from '@/core/config/BuildProfile'
 import {Container} from '@/core/container/Container'
 import {HydrateAtoms} from '@/core/container/HydrateAtoms'
@@ -17,6 +18,10 @@ import {listingOf, type Answer} from './listingOf'
 
 interface Page extends Omit<ListingScreenRouteParams, 'listing'> {
   answer: Answer
+  /** What the opener's card knew. */
+  card?: object
+  /** The app's own, where it has them. */
+  ownEvents?: Partial<OwnEvents>
   buildProfile?: BuildProfile
   interestRate?: number
   /** What the section asks services for. */
@@ -24,7 +29,8 @@ interface Page extends Omit<ListingScreenRouteParams, 'listing'> {
 }
 
 /** Draws a section of an open listing's page; tells what it reports and which screens it opens. */
-export async function renderSection(Section: ComponentType, {answer, buildProfile = 'sg', interestRate, services, ...params}: Page) {
+export async function renderSection(Section: ComponentType, page: Page) {
+  const {answer, card, ownEvents, buildProfile = 'sg', interestRate, services, ...params} = page
   const container = new Container()
   const listing = listingOf(answer, buildProfile, {interestRate})
   container.bind(buildProfileId).toConstantValue(buildProfile)
@@ -40,11 +46,11 @@ export async function renderSection(Section: ComponentType, {answer, buildProfil
     leaving.push(tell)
     return () => {}
   }
-  const page = (
+  const drawn = (
     <NavigationContext value={{dispatch, addListener, isFocused: () => true, setOptions() {}} as unknown as NavigationProp<ParamListBase>}>
-      <AnalyticsClientProvider value={{track, screen: jest.fn()}}>
+      <AnalyticsClientProvider value={{track, screen: jest.fn(), ...ownEvents}}>
         <Provider store={store}>
-          <HydrateAtoms atomValues={atomValuesOf({...params, listing: {id: 7}})}>
+          <HydrateAtoms atomValues={atomValuesOf({...params, listing: {...card, id: 7}})}>
             <SafeAreaProvider
               initialMetrics={{frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}}
             >
@@ -56,7 +62,7 @@ export async function renderSection(Section: ComponentType, {answer, buildProfil
     </NavigationContext>
   )
   // Remote switches come a moment later.
-  await act(async () => void render(page))
+  await act(async () => void render(drawn))
   return {
     events: () => track.mock.calls.map(([name, {action, eventData}]) => ({name, action, ...eventData})),
     leave: () => leaving.forEach(tell => tell()),

@@ -173,12 +173,14 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       if (!navigation.isFocused() && login.owner() === writer) Toast.show({type: 'alert', props: {color: 'red', title}})
       return answer
     }
+    const {currentPage = AnalyticOrigin.ListingDetail} = params
     const isShared = mayTellPreferences && shouldIncludeRenterProfile({user: authModel, listing})
     const origin = {
       listing,
       agent: listing ? undefined : agent,
       originPage: params.originPage,
-      currentPage: params.currentPage ?? AnalyticOrigin.ListingDetail,
+      // The shared page calls itself what reports call it.
+      currentPage: (currentPage as string) === 'Project Listing Detail' ? AnalyticOrigin.ProjectListingDetail : currentPage,
       location: params.location,
       searchId: params.searchId,
     }
