@@ -1,14 +1,14 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {useEffect, useEffectEvent} from 'react'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {ListingCardsToCome} from '@/core/listing-card/ListingCardsToCome'
 import {readShortListing} from '@/core/listing/readShortListing'
+import {ListingIntent} from '@/core/market-data/codes'
 import {succeededOr} from '@/core/network/Result'
 import {BriefFailure} from '@/core/result-views/BriefFailure'
 import {ResultLoader} from '@/core/result-views/ResultLoader'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {seenSectionsAtom} from '../state/seenSectionsAtom'
-import {useCommonTracker} from '../state/useCommonTracker'
+import {useProjectEvents} from '../state/useProjectEvents'
 import {listingText} from '../texts/listingText'
 import {ListingAttributePreview} from '../ui/ListingAttributePreview'
 import {OtherHomes} from '../ui/OtherHomes'
@@ -39,15 +39,10 @@ export function SimilarListings() {
 function Recommendations() {
   const listings = succeededOr(useAtomValue(similarListingsResultAtom), []).map(readShortListing)
   const isSeen = useAtomValue(seenSectionsAtom).has('similar')
-  const tracker = useCommonTracker()
-  const track = useScreenEventTracker()
+  const project = useProjectEvents()
   const reportSeen = useEffectEvent(() => {
-    const products = listings.map(({id}, index) => ({product_id: String(id), position: index + 1}))
-    track('Product List Viewed', {
-      ...tracker,
-      action: 'ProductImpression',
-      eventData: {section: SECTION, resultCount: products.length, products},
-    })
+    const listingType = project?.page.listing.isRent ? ListingIntent.Rent : ListingIntent.Sale
+    project?.events.trackProductImpression({currentPage: 'ListingDetail', param: {listingType}, listings})
   })
   useEffect(() => {
     if (isSeen) reportSeen()

@@ -25,11 +25,13 @@ function Section() {
   ) : null
 }
 
-async function open(recommendations: jest.Mock, buildProfile: BuildProfile = 'sg', more: Answer = {}) {
+const project: Answer = {listingType: {code: 'SALE', subTypeCode: 'PROJ'}, unitTypes: [{statusCode: 'ACT'}]}
+
+async function open(recommendations: () => Promise<unknown>, buildProfile: BuildProfile = 'sg', more: Answer = {}, ownEvents = {}) {
   offerRoutes([SHARED_ROUTES.LISTING_DETAILS_STACK])
   const answer = {listingType: {code: 'SALE'}, price: {min: 900_000}, unitDetails: {configuration: {bedrooms: {value: 2}}}, ...more}
   const services = (container: {bind: Function}) => container.bind(ListingsApi).toConstantValue({recommendations})
-  return renderSection(Section, {answer, buildProfile, services})
+  return renderSection(Section, {answer, buildProfile, services, ownEvents})
 }
 
 test('asks for homes like this one, again after a failure, and opens one', async () => {
@@ -47,13 +49,14 @@ test('asks for homes like this one, again after a failure, and opens one', async
   expect(opened()).toMatchObject([{params: {listing: {id: 8}, analyticsInfo: {originPage: 'SimilarListings'}}}])
 })
 
-test('such homes count as seen once somebody has scrolled there', async () => {
-  const {events} = await open(jest.fn(async () => ({data: [{id: 8}, {id: 9}]})))
+test('beside a developer’s project such homes count as seen once somebody has scrolled there', async () => {
+  const [trackProductImpression, trackLead] = [jest.fn(), jest.fn()]
+  await open(async () => ({data: [{id: 8}, {id: 9}]}), 'sg', project, {trackProductImpression, trackLead})
   await screen.findByTestId('listing-card-8')
-  expect(events()).toEqual([])
+  expect(trackProductImpression).not.toHaveBeenCalled()
   fireEvent.click(screen.getByText('Scroll there'))
-  const products = [8, 9].map((id, index) => expect.objectContaining({product_id: String(id), position: index + 1}))
-  expect(events()).toEqual([expect.objectContaining({name: 'Product List Viewed', resultCount: 2, products})])
+  const listings = [8, 9].map(id => expect.objectContaining({id}))
+  expect(trackProductImpression.mock.calls).toEqual([[{currentPage: 'ListingDetail', param: {listingType: 'sale'}, listings}]])
 })
 
 test.each<[BuildProfile, number]>([
@@ -68,7 +71,7 @@ test.each<[BuildProfile, number]>([
 test('a market that switches them off has them beside homes alone', async () => {
   mockIsOn = false
   const recommendations = jest.fn(async () => ({data: [{id: 8}]}))
-  await open(recommendations, 'th', {listingType: {code: 'SALE', subTypeCode: 'PROJ'}, unitTypes: [{statusCode: 'ACT'}]})
+  await open(recommendations, 'th', project)
   expect(recommendations).not.toHaveBeenCalled()
   await open(recommendations, 'th')
   expect(await screen.findByTestId('listing-card-8')).toBeTruthy()

@@ -1,13 +1,11 @@
 import {useAtomValue} from 'jotai'
 import {StyleSheet, View} from 'react-native'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {BuildProfile} from '@/core/config/BuildProfile'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import {Button} from '@/design-system/button/Button'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../../state/listingUi'
-import {useCommonTracker} from '../../state/useCommonTracker'
 import {listingText} from '../../texts/listingText'
 import {homeLoanAtom} from './mortgageAtoms'
 
@@ -16,24 +14,12 @@ export function LoanLinks() {
   const {buildProfile} = useAtomValue(listingUiAtom)
   const loan = useAtomValue(homeLoanAtom)
   const {spacing} = useVandra()
-  const tracker = useCommonTracker()
-  const track = useScreenEventTracker()
   const compare = usePush(SHARED_ROUTES.LOAN_RESULTS_SCREEN)
   const getApproval = usePush(SHARED_ROUTES.MORTGAGE_BENEFITS_SCREEN)
   if (buildProfile !== BuildProfile.Singapore || !compare || !getApproval) return null
-  const go = (open: () => void, target: string) => () => {
-    track('Mortgage_Navigate_v2', {...tracker, action: 'Mortgage_Navigate', eventData: {loc: 'Home Finance', target}})
-    open()
-  }
   return (
     <View style={[styles.row, {gap: spacing('x2')}]}>
-      <Button
-        type="secondary"
-        size="medium"
-        testID="compareLoansLink"
-        style={styles.button}
-        onPress={go(() => compare({loan}), 'Compare Loans')}
-      >
+      <Button type="secondary" size="medium" testID="compareLoansLink" style={styles.button} onPress={() => compare({loan})}>
         <Button.Text>{listingText('mortgage_calculator.compare_loans')}</Button.Text>
       </Button>
       <Button
@@ -41,7 +27,7 @@ export function LoanLinks() {
         size="medium"
         testID="preApprovalLink"
         style={styles.button}
-        onPress={go(() => getApproval({isFromListings: true}), 'Loan Approval')}
+        onPress={() => getApproval({isFromListings: true})}
       >
         <Button.Text>{listingText('mortgage_calculator.loan_approval')}</Button.Text>
       </Button>
