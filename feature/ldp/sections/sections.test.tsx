@@ -120,15 +120,14 @@ test('a developer’s project shows the floor plans of the type that is chosen',
 
 test('the full screen counts what is seen of a home, and for how long a film', async () => {
   const medias = [{id: 1, mediaType: 'video', viewType: 'iframe', url: '', caption: 'A walk through the flat'}] as ListingMedia[]
-  const route = {params: {medias, originAction: 'Main Gallery'}}
-  const {events} = await renderSection(() => <MediaGalleryScreen route={route} />, {answer: {}})
+  const route = {params: {medias, listing: {id: 7, isDeveloperProject: true}, originAction: 'Main Gallery'}}
+  const [trackGalleryView, trackGalleryPlay] = [jest.fn(), jest.fn()]
+  await renderSection(() => <MediaGalleryScreen route={route} />, {answer: {}, ownEvents: {trackGalleryView, trackGalleryPlay}})
   expect(screen.getByText('A walk through the flat')).toBeTruthy()
   cleanup()
-  const place = {name: 'Gallery_Engagement', source: 'Main Gallery', mediaType: 'video', position: 1, limit: 1}
-  expect(events()).toEqual([
-    {...place, action: 'GalleryView'},
-    {...place, action: 'GalleryPlay', durationPlayed: expect.stringMatching(/^0\.\d\d$/)},
-  ])
+  const place = {currentPage: 'ProjectMediaGallery', mediaType: 'video', position: 1, limit: 1}
+  expect(trackGalleryView.mock.calls).toEqual([[expect.objectContaining({...place, label: 'Main Gallery'})]])
+  expect(trackGalleryPlay.mock.calls).toEqual([[expect.objectContaining({...place, durationPlayed: expect.stringMatching(/^0\.\d\d$/)})]])
 })
 
 describe('headline', () => {

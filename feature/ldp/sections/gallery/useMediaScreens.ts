@@ -4,8 +4,8 @@ import {usePush} from '@/core/navigation/usePush'
 import type {ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
 import {hasOnlyOneMediaType} from '../../data/mediasOf'
 import {listedIndexAtom} from '../../state/galleryOrder'
+import {promotedListingAtom} from '../../state/listingUi'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
-import {useCommonTracker} from '../../state/useCommonTracker'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
 
 /** The second app's gallery. */
@@ -20,7 +20,7 @@ export interface MediaPlace {
 /** Opens a listing's media over the full screen: one of them, or all that are of its kind. Nothing where the app has no such screens. */
 export function useMediaScreens() {
   const {title, medias, listingJson, analyticsInfo, kvtListing} = useAtomValue(mediaGalleryUiAtom)
-  const tracker = useCommonTracker()
+  const listing = useAtomValue(promotedListingAtom)
   const store = useStore()
   const openPropertyGallery = usePush(PROPERTY_GALLERY)
   const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
@@ -35,7 +35,7 @@ export function useMediaScreens() {
 
   if (!openGallery || !openList) return undefined
   const handlers = {onClose: (shown: number) => store.set(listedIndexAtom, shown)}
-  const shared = {title, listingJson, medias, tracker, analyticsInfo, originAction: 'Main Gallery', handlers}
+  const shared = {title, listingJson, medias, listing, analyticsInfo, originAction: 'Main Gallery', handlers}
   const openKind = ({index, mediaType}: MediaPlace) => openList({...shared, activeIndex: index, activeTab: mediaType})
   const openOne = (place: MediaPlace) =>
     hasOnlyOneMediaType(medias, place.mediaType)

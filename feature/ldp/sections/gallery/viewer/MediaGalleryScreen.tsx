@@ -20,7 +20,7 @@ interface MediaGalleryScreenProps {
 export function MediaGalleryScreen({route: {params = {}}}: MediaGalleryScreenProps) {
   const {medias = [], listingJson, galleryIndex, activeIndex, handlers} = params
   const navigation = useNavigation()
-  const report = useGalleryReport('Immersive Gallery', params)
+  const report = useGalleryReport('fullScreen', params)
   return (
     <PictureViewer
       medias={medias}

@@ -42,11 +42,13 @@ interface MediaListingScreenProps {
 /** All that there is to see of a home, one below the other, with a tab for each kind. */
 export function MediaListingScreen({route: {params = {}}}: MediaListingScreenProps) {
   const styles = useStyles()
-  const {title, medias = [], listingJson, activeIndex = 0, tracker, analyticsInfo, handlers} = params
+  const {title, medias = [], listingJson, activeIndex = 0, listing, analyticsInfo, handlers} = params
   const {width} = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
   const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
-  const report = useGalleryReport('Grid Gallery', params)
+  const report = useGalleryReport('list', params)
+  /** What people did last to see more. */
+  const originAction = useRef(params.originAction)
   usePageTitle(title)
   const list = useRef<FlatList<ListingMedia>>(null)
   const [shown, setShown] = useState(activeIndex)
@@ -62,7 +64,13 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
   /** How much of the way down somebody has been, in per cent. */
   const depth = useRef(0)
   useBeforeClose(() =>
-    report('GalleryScroll', {mediaType: medias[shown]?.mediaType, position: shown + 1, limit: medias.length, scrollDepth: depth.current}),
+    report('GalleryScroll', {
+      mediaType: medias[shown]?.mediaType,
+      position: shown + 1,
+      limit: medias.length,
+      scrollDepth: depth.current,
+      originAction: originAction.current,
+    }),
   )
 
   function follow({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -85,12 +93,14 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
     goal.current = index
     setShown(index)
     list.current?.scrollToOffset({offset: offsetOf(index) - TOP})
-    report('GalleryClick', {source: 'Shortcut', mediaType: kind})
+    originAction.current = 'Grid Gallery Tab'
+    report('GalleryClick', {label: 'Shortcut', mediaType: kind})
   }
 
   function open(index: number) {
     report('GalleryClick', {mediaType: medias[index].mediaType, position: index + 1, limit: medias.length})
-    openGallery?.({medias, listingJson, galleryIndex: index, tracker, analyticsInfo, originAction: 'Grid Gallery', handlers})
+    originAction.current = 'Grid Gallery'
+    openGallery?.({medias, listingJson, galleryIndex: index, listing, analyticsInfo, originAction: originAction.current, handlers})
   }
 
   return (

@@ -1,23 +1,29 @@
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import type {useCommonTracker} from '../../../state/useCommonTracker'
+import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {useAnalyticsClient} from '@/core/analytics/AnalyticsClientProvider'
+import type {ListingFacts} from '@/core/listing/ListingFacts'
 import type {GalleryReport} from './useSeenMedia'
 
 /** What the page hands over, so that its galleries count for the same listing. */
 export interface GallerySubject {
-  tracker?: ReturnType<typeof useCommonTracker>
+  listing?: ListingFacts
   analyticsInfo?: {originPage?: string}
   /** Where it was opened from. */
   originAction?: string
 }
 
-export function useGalleryReport(subPageType: string, {tracker, analyticsInfo, originAction: source}: GallerySubject): GalleryReport {
-  const track = useScreenEventTracker()
-  return (action, eventData) =>
-    track('Gallery_Engagement', {
-      ...tracker,
-      action,
-      subPageType,
-      originPage: analyticsInfo?.originPage,
-      eventData: {source, ...eventData},
-    })
+/** How events call the two screens, the second time for developers' projects. */
+const pages = {
+  list: ['ListingDetail', 'ProjectListingDetail'],
+  fullScreen: ['ListingMediaGallery', 'ProjectMediaGallery'],
+} satisfies Record<string, AnalyticOrigin[]>
+
+export function useGalleryReport(screen: keyof typeof pages, {listing, analyticsInfo, originAction}: GallerySubject): GalleryReport {
+  const client = useAnalyticsClient()
+  return (action, seen) => {
+    if (!listing) return
+    const report = client[`track${action}`] as ((gallery: object) => void) | undefined
+    const currentPage = pages[screen][listing.isDeveloperProject ? 1 : 0]
+    const label = action === 'GalleryView' ? originAction : undefined
+    report?.({currentPage, originPage: analyticsInfo?.originPage, listing, label, ...seen})
+  }
 }

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import type {ListingMedia} from '@/core/storage/in-memory/tables/ListingEntity'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
 
-export type GalleryReport = (action: string, eventData: object) => void
+export type GalleryReport = (action: 'GalleryView' | 'GalleryPlay' | 'GalleryClick' | 'GalleryScroll', seen: object) => void
 
 /** Counts what comes into sight in a gallery, and how long a film or a tour stayed there. */
 export function useSeenMedia({medias, report}: {medias: readonly ListingMedia[]; report: GalleryReport}) {
@@ -15,6 +15,6 @@ export function useSeenMedia({medias, report}: {medias: readonly ListingMedia[];
     tell('GalleryView', place)
     if (mediaType !== 'video' && mediaType !== 'virtual_tour') return undefined
     const since = Date.now()
-    return () => tell('GalleryPlay', {...place, durationPlayed: ((Date.now() - since) / 1000).toFixed(2)})
+    return () => tell('GalleryPlay', {...place, subPage: 'ImmersiveGallery', durationPlayed: ((Date.now() - since) / 1000).toFixed(2)})
   }, [medias, currentIndex])
 }
