@@ -23,7 +23,7 @@ test('from the introduction and a second start to an article, a tour, a building
   const names = [...new Set(photos.map(({headers}) => headers?.['User-Agent']))]
   expect(names).toEqual([expect.stringMatching(/^Kelmora\//)])
   await tap('A new train line brings three towns closer')
-  const article = `article=news-1&platform=${phone.OS}`
+  const article = `news-1?platform=${phone.OS}`
   while (!phone.requests.some(request => request.endsWith(article))) await new Promise(done => setTimeout(done, 10))
 
   await tap('360° tours')
