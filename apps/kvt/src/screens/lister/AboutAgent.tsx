@@ -40,7 +40,10 @@ export function AboutAgent({agent, scrollPosition, onNameEnd}: AboutAgentProps) 
       />
       {organisation && (
         <Section title={t('agency')}>
-          <Recipient entity={{...organisation, image: null}} lines={[organisation.license, organisation.address?.formattedAddress]} />
+          <Recipient
+            entity={{...organisation, logo: organisation.image ?? organisation.logo, image: null}}
+            lines={[organisation.license, organisation.address?.formattedAddress]}
+          />
         </Section>
       )}
       {description ? <CollapsibleText title={t('about_lister', {listerName: name ?? ''})} content={description} /> : null}

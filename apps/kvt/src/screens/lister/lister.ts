@@ -1,5 +1,5 @@
 import {graphql, withFragments} from '@kvt/base/graphql'
-import type {Lister, Organisation, PlaceNames} from '@kvt/listings/Listing'
+import type {Lister, Media, Organisation, PlaceNames} from '@kvt/listings/Listing'
 import {mediaFields} from '@kvt/listings/listingFields'
 
 const AGENT_PROFILE = withFragments(
@@ -7,7 +7,7 @@ const AGENT_PROFILE = withFragments(
   ascLister(id: $id) {
     id type name license jobTitle description website shareLink startWorkDate specialistPropertyTypes image { ...mediaFields }
     contact { phones { number label } } socialMedias { label link } specialistLocations { level1 level2 }
-    organisation { id name license address { formattedAddress } logo { url urlTemplate } }
+    organisation { id name license address { formattedAddress } logo { url urlTemplate } image { url urlTemplate } }
   }
 }`,
   mediaFields,
@@ -23,7 +23,9 @@ export interface Agent extends Lister {
   socialMedias?: {label?: string | null; link?: string | null}[] | null
   specialistLocations?: PlaceNames[] | null
   specialistPropertyTypes?: string[] | null
-  organisation?: (Organisation & {license?: string | null; address?: {formattedAddress?: string | null} | null}) | null
+  organisation?:
+    | (Organisation & {image?: Media | null; license?: string | null; address?: {formattedAddress?: string | null} | null})
+    | null
 }
 
 /** Null for somebody who has left. */
