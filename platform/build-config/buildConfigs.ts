@@ -9,6 +9,8 @@ export interface BuildConfig {
   LOCALE: 'en' | 'th'
   FLAVOR: string
   WEB_URL: string
+  /** Without a site of its own the app shows the sandbox's pages. */
+  HAS_SITE: boolean
   DEEPLINK_SCHEME: string
   IS_AUTOMATION_UTILS_ENABLED: string
   /** Origin that answers for every back-end service, for example the sandbox's. Empty means the page's own origin. */
@@ -17,6 +19,8 @@ export interface BuildConfig {
   SERVICE_ADDRESSES?: string
   /** JSON record of the operator's credentials, numbers and addresses; core/config/operatorSettings.ts tells its keys. */
   OPERATOR_SETTINGS?: string
+  /** Paths of the web site whose links Android opens in the app, such as "/sell /listing/*"; without them siteLinks.ts guesses. */
+  SITE_PATHS?: string
   APPSFLYER_HOST?: string
   GOOGLE_MAPS_API_ANDROID?: string
   /** Without one iPhones lay the tiles over Apple's map. */
@@ -54,6 +58,7 @@ const optionalKeys = [
   'WEB_URL',
   'SERVICE_ADDRESSES',
   'OPERATOR_SETTINGS',
+  'SITE_PATHS',
   'APPSFLYER_HOST',
   'GOOGLE_MAPS_API_ANDROID',
   'GOOGLE_MAPS_API_IOS',
@@ -75,18 +80,24 @@ const optionalKeys = [
 const internalKeys = ['SITE_USERNAME', 'SITE_PASSWORD'] as const
 
 export function buildConfigOf(env: Record<string, string | undefined>): BuildConfig {
-  const profile = env.BUILD_PROFILE || 'sg'
-  if (!(profile in products)) throw new Error(`BUILD_PROFILE is "${profile}"; it must be one of ${Object.keys(products).join(', ')}`)
+  const profile = (env.BUILD_PROFILE || 'sg') as BuildConfig['BUILD_PROFILE']
+  const product = products[profile]
+  if (!product) throw new Error(`BUILD_PROFILE is "${profile}"; it must be one of ${Object.keys(products).join(', ')}`)
   const config: BuildConfig = {
-    BUILD_PROFILE: profile as BuildConfig['BUILD_PROFILE'],
-    ...products[profile as BuildConfig['BUILD_PROFILE']],
+    BUILD_PROFILE: profile,
+    ...product,
+    HAS_SITE: Boolean(env.WEB_URL),
+    // Both of Kelmora's are on people's phones and in their letters.
+    DEEPLINK_SCHEME: (profile !== 'kvt' && env.DEEPLINK_SCHEME) || product.DEEPLINK_SCHEME,
     // The other markets have no Thai texts.
-    LOCALE: profile === 'th' && env.BUILD_LOCALE === 'th' ? 'th' : 'en',
+    LOCALE: profile === 'th' && env.BUILD_LOCALE !== 'en' ? 'th' : 'en',
     FLAVOR: env.FLAVOR ?? '',
     IS_AUTOMATION_UTILS_ENABLED: env.IS_AUTOMATION_UTILS_ENABLED ?? '',
     SERVICE_ORIGIN: env.SERVICE_ORIGIN ?? '',
   }
   const keys = config.FLAVOR === 'internal' ? [...optionalKeys, ...internalKeys] : optionalKeys
   for (const key of keys) if (env[key]) config[key] = env[key]
+  // What is added to them begins with a slash.
+  for (const key of ['WEB_URL', 'SERVICE_ORIGIN'] as const) config[key] = config[key].replace(/\/+$/, '')
   return config
 }

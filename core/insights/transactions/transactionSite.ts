@@ -1,9 +1,10 @@
 import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
+import {serviceAddress} from '@/core/network/serviceAddress'
 
 /** Malaysia's transactions are a site of their own; the app shows a part of them and leads there. */
 export const TRANSACTION_SITE = 'Marlix'
-export const TRANSACTION_SITE_ADDRESS = 'https://www.marlix.example'
+export const TRANSACTION_SITE_ADDRESS = serviceAddress('transactionSite', 'Production', undefined, 'https://www.marlix.example')
 
 /** How many of the newest sales only the site shows. */
 export const LEFT_TO_SITE = 5

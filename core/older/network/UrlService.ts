@@ -1,9 +1,16 @@
 import type {Environment} from '@/core/config/Environment'
 import type {LocaleCode} from '@/core/config/markets'
 import {type Service, serviceAddress} from '@/core/network/serviceAddress'
-import {pagesAddress} from '@/core/site-page/pagesAddress'
+import {pageAddress, type SitePageName} from '@/core/site-page/pageAddress'
 import {buildConfig} from '@/platform/build-config'
-import {agentRealTimeNotificationsUrl, autoCompleteUrl, marketplaceBffUrl, projectDetailsUrl, regionBaseUrl} from './urlTables'
+import {
+  agentRealTimeNotificationsUrl,
+  autoCompleteUrl,
+  marketplaceBffUrl,
+  projectDetailsUrl,
+  regionBaseUrl,
+  visibleSiteUrl,
+} from './urlTables'
 
 const country = buildConfig.COUNTRY
 
@@ -24,13 +31,8 @@ export class UrlService {
     return serviceAddress(name, this.environment, country)
   }
 
-  /** Where the pages lie that the app shows. */
-  get pagesUrl() {
-    return pagesAddress(this.environment, this.appState.locale)
-  }
-
-  private page(name: string) {
-    return `${this.pagesUrl}/${name}`
+  private page(name: SitePageName) {
+    return pageAddress(name, this.environment, this.appState.locale)
   }
 
   get bffUrl() {
@@ -98,6 +100,10 @@ export class UrlService {
   }
   get baseURL() {
     return this.regionBaseUrl
+  }
+  /** The same, for people to look at. */
+  get visibleSiteUrl() {
+    return visibleSiteUrl[this.appState.locale][this.environment]
   }
 
   get aboutUsUrl() {

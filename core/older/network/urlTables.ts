@@ -1,6 +1,8 @@
 import {Environment} from '@/core/config/Environment'
 import {type Country, type LocaleCode, SupportedLanguageList} from '@/core/config/markets'
 import {type Service, serviceAddress} from '@/core/network/serviceAddress'
+import {buildConfig} from '@/platform/build-config'
+import {addressOf} from '@/platform/build-config/addressOf'
 import {serviceOrigin} from '@/platform/service-origin'
 
 type AddressTable<Market extends string> = Record<Market, Record<Environment, string>>
@@ -18,8 +20,7 @@ const byCountry = (service: Service, path = ''): AddressTable<Country> =>
 /** The market of a locale code: "en-SG" gives "sg". */
 const countryOf = (locale: LocaleCode) => locale.slice(3).toLowerCase()
 
-const site = (country: string, environment: Environment) =>
-  serviceAddress('site', environment, country, `https://www.zorvani.example/${country}`)
+const site = (country: string, environment: Environment) => serviceAddress('site', environment, country, buildConfig.WEB_URL)
 
 const projectPaths: Record<LocaleCode, string> = {
   'en-SG': '/project/{{projectName}}-{{projectId}}',
@@ -32,12 +33,22 @@ export const agentRealTimeNotificationsUrl = byCountry('agentNotifications')
 export const autoCompleteUrl = byCountry('autoComplete', '/v1')
 export const marketplaceBffUrl = byCountry('marketplaceBff')
 
-export const regionBaseUrl = tableOf(SupportedLanguageList, (locale, environment) => site(countryOf(locale), environment))
+/** English lies in a folder of Thailand's site. */
+export const regionBaseUrl = tableOf(
+  SupportedLanguageList,
+  (locale, environment) => site(countryOf(locale), environment) + (locale === 'en-TH' ? '/en' : ''),
+)
+
+/** Where people can look at that site: until a build has one of its own, the sandbox shows its pages. */
+const visible = (locale: LocaleCode, environment: Environment, address: string) =>
+  buildConfig.HAS_SITE || addressOf(buildConfig, 'site', environment, countryOf(locale)) ? address : `${serviceOrigin}/pages/${locale}`
+
+export const visibleSiteUrl = tableOf(SupportedLanguageList, (locale, environment) =>
+  visible(locale, environment, regionBaseUrl[locale][environment]),
+)
 export const projectDetailsUrl = tableOf(
   SupportedLanguageList,
-  // People look at it, so the sandbox has one.
-  (locale, environment) =>
-    serviceAddress('site', environment, countryOf(locale), `${serviceOrigin}/pages/${locale}`) + projectPaths[locale],
+  (locale, environment) => visible(locale, environment, site(countryOf(locale), environment)) + projectPaths[locale],
 )
 
 /** Thailand has no commercial site. */

@@ -6,7 +6,7 @@ import type {TextParams} from '@/core/i18n/tables'
 import {nearestStation} from '@/core/listing/stations'
 import {dayText, walkText} from '@/core/listing/wording'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
-import {pagesAddress} from '@/core/site-page/pagesAddress'
+import {pageAddress, type SitePageName} from '@/core/site-page/pageAddress'
 import {thousandSeparator} from '@/core/text/numbers'
 import {listingUiAtom, purchasePriceAtom} from '../../state/listingUi'
 import {listingText, type ListingTextKey} from '../../texts/listingText'
@@ -56,7 +56,7 @@ export const snapshotUiAtom = atom(get => {
 })
 
 /** Who tells what somebody can borrow: a screen of the app's, or a page of its web site. */
-const loanScreens: Record<BuildProfile, {route: string; page?: string}> = {
+const loanScreens: Record<BuildProfile, {route: string; page?: SitePageName}> = {
   sg: {route: SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN},
   my: {route: SHARED_ROUTES.ELIGIBILITY_TOOL_SCREEN},
   th: {route: SHARED_ROUTES.PRE_QUALIFICATION_TOOL_SCREEN},
@@ -65,5 +65,5 @@ const loanScreens: Record<BuildProfile, {route: string; page?: string}> = {
 
 function homeLoanScreen(buildProfile: BuildProfile) {
   const {route, page} = loanScreens[buildProfile]
-  return {homeLoanScreenRoute: route, homeLoanUrl: page && `${pagesAddress(apiEnvironment(), 'en-MY')}/${page}`}
+  return {homeLoanScreenRoute: route, homeLoanUrl: page && pageAddress(page, apiEnvironment(), 'en-MY')}
 }

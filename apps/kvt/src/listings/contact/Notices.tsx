@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
-import {openSitePage, siteAddress, termsPages} from '@kvt/base/siteAddress'
+import {siteAddress, openSitePage, termsPages} from '@kvt/base/siteAddress'
 import {agentParameters} from '../listingParameters'
 import type {Contact} from './Contact'
 import {t} from './texts'
@@ -17,7 +17,7 @@ export function ContactNotice({form}: {form?: Pick<Contact, 'listing' | 'entitie
       const {listing, entities, source} = form
       const told = {category: 'internal', action: actions[page], source} as const
       const lister = listing ? undefined : agentParameters(entities[0])
-      logEvent(listing ? 'navigation' : 'agent_navigation', told, lister, {event_target: `${siteAddress()}/${page}`})
+      logEvent(listing ? 'navigation' : 'agent_navigation', told, lister, {event_target: siteAddress(page)})
     }
     openSitePage(page)
   }

@@ -85,7 +85,7 @@ export function CalculatorSnippet({listing, source}: {listing: Listing; source: 
     const eventSource = `${source}MortgageCalculator` as const
     if (sponsor)
       return openMortgage({
-        url: `${siteAddress()}/property/${encodeURIComponent(listing.id)}/calculator/?platform=${Platform.OS}`,
+        url: `${siteAddress('property')}/${encodeURIComponent(listing.id)}/calculator/?platform=${Platform.OS}`,
         eventSource: `${eventSource}Webview`,
       })
     openMortgage({price: listingPrice(listing.prices?.[0]), eventSource, listing})

@@ -13,6 +13,9 @@ import {useUser} from '@kvt/user/useUser'
 const {SITE_USERNAME: username, SITE_PASSWORD: password} = buildConfig
 const credentials = username && password ? {username, password} : undefined
 
+/** Pages that know the user, each on a site that the build names. */
+const ownPages = ['profile', 'home-loan-eligibility', 'property'] as const
+
 class PageModel extends SitePageModel {
   constructor(readonly baseUrl: string) {
     super()
@@ -20,7 +23,7 @@ class PageModel extends SitePageModel {
 
   /** Whoever opens a page names its address; the login is for our own site only. */
   protected get identity() {
-    if (!belongsTo(siteAddress(), this.baseUrl)) return undefined
+    if (!ownPages.some(page => belongsTo(siteAddress(page), this.baseUrl))) return undefined
     const cookies = Tokens.hasValue() ? Tokens.get() : undefined
     // Only a test site asks for them, and a phone tells them to whoever else does from within a page.
     return {cookies, credentials: apiEnvironment() === 'Production' ? undefined : credentials}

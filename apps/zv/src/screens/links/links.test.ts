@@ -4,6 +4,13 @@ import {getOriginFromURL} from './getOriginFromURL'
 import {languageOfLink, prepareLink, processDeepLink} from './readLink'
 import {routesOf} from './routesOf'
 
+// One build has one market's site.
+jest.mock('@/platform/build-config', () => {
+  const {buildConfigOf} = jest.requireActual<typeof import('@/platform/build-config/buildConfigs')>('@/platform/build-config/buildConfigs')
+  const sites = Object.fromEntries(['sg', 'my', 'th'].map(country => [`site.${country}`, `https://www.zorvani.example/${country}`]))
+  return {buildConfig: buildConfigOf({SERVICE_ADDRESSES: JSON.stringify(sites)})}
+})
+
 const site = 'https://www.zorvani.example'
 
 afterEach(() => {
@@ -32,6 +39,11 @@ test.each([
   ['th', 'https://commercial.zorvani.example/sg/', undefined],
   ['my', 'https://commercial.zorvani.example/my/offices', 'th'],
   ['th', `${site}/th/listing/a-1`, 'th'],
+  ['th', `${site}/th/en/listing/a-1`, 'en'],
+  ['th', `${site}/th/english/a-1`, 'th'],
+  ['th', `${site}/open-app?target=%2Fth%2Fa`, 'th'],
+  ['th', `${site}/open-app?target=%2Fth%2Fen%2Fa`, 'en'],
+  ['sg', `https://other.example/open-app?target=${encodeURIComponent(`${site}/sg/a`)}`, undefined],
   ['sg', `${site}/open-app?target=%2Fsg%2Fa`, 'en'],
   ['sg', 'https://other.example/open-app?target=%2Fsg%2Fa', undefined],
 ] as const)('in %s a link to %s is ours in %s', (country, link, language) => {

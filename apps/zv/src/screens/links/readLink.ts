@@ -42,12 +42,13 @@ function isWithin(link: string, base: string) {
 /** In which language the market's own site speaks behind a link; undefined for everybody else's pages. */
 export function languageOfLink(link: string, currentLocale: LocaleCode): string | undefined {
   const country = buildConfig.COUNTRY
-  const page = prepareLink(link, true)
   // The sandbox has no certificate.
-  const leadsTo = (addresses?: Record<string, string>) =>
-    Object.values(addresses ?? {}).some(address => isWithin(page, address) || isWithin(prepareLink(link), address))
-  const locales = localesOf(country).filter(one => leadsTo(regionBaseUrl[one]))
-  // One address may serve several languages.
-  if (locales.includes(currentLocale) || (!locales.length && leadsTo(commercialUrl[country]))) return languageOf(currentLocale)
-  return locales[0] && languageOf(locales[0])
+  const links = [prepareLink(link, true), prepareLink(link)]
+  const leadsTo = (addresses: Record<string, string> = {}, pages = links) =>
+    Object.values(addresses).some(address => pages.some(page => isWithin(page, address)))
+  const localeOf = (pages: string[]) => localesOf(country).find(one => leadsTo(regionBaseUrl[one], pages))
+  const locale = localeOf(links)
+  // A wrapper speaks the language of its page.
+  if (locale) return languageOf(localeOf(links.map(processDeepLink)) ?? locale)
+  return leadsTo(commercialUrl[country]) ? languageOf(currentLocale) : undefined
 }

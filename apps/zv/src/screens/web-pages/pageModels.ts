@@ -132,7 +132,7 @@ export class HomeSellerViewModel extends BaseWebViewModel {
     return this.urls.homeSellerLandingUrl
   }
   get baseDomain() {
-    return this.urls.pagesUrl
+    return this.urls.visibleSiteUrl
   }
 }
 

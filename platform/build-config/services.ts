@@ -1,0 +1,72 @@
+// What `SERVICE_ADDRESSES` may name.
+
+/** The maker's services and web sites, each with addresses of its own in a real build. */
+export const services = [
+  'ads',
+  'agentNotifications',
+  'agentPerformance',
+  'agentPortal',
+  'analytics',
+  'assets',
+  'auth',
+  'autoComplete',
+  'commercialSite',
+  'developerMarketplace',
+  'enquiryBot',
+  'finance',
+  'graphql',
+  'ipGeolocation',
+  'listingFeedback',
+  'listingHide',
+  'listings',
+  'maps',
+  'marketing',
+  'marketplaceBff',
+  'mobileBff',
+  'pages',
+  'premiumSearch',
+  'savedSearch',
+  'site',
+  // Only in browsers.
+  'socialSignIn',
+  'splash',
+  'transactionSite',
+  'videoPlayer',
+] as const
+
+/** Pages of the web site that the app shows; "pages/alerts" is the address of one. */
+export const sitePages = {
+  zorvani: [
+    'about-us',
+    'affordability-calculator',
+    'alerts',
+    'eligibility',
+    'email-preferences',
+    'feedback',
+    'home-finance',
+    'home-seller',
+    'home-seller/property-search',
+    'home-services',
+    'home-value',
+    'home-value/dashboard',
+    'in-principle-approval',
+    'pre-qualification',
+    'pre-qualification/questions',
+    'privacy-policy',
+    'profile',
+    'property-guides',
+    'refinancing',
+    'renter-profile',
+    'terms-of-service',
+  ],
+  kelmora: [
+    'about-us',
+    'home-loan-eligibility',
+    'past-sales',
+    'privacy-policy',
+    'profile',
+    // Below it each home has a sponsor's calculator, "/7/calculator/".
+    'property',
+    'terms-of-service',
+  ],
+} as const
