@@ -10,8 +10,8 @@ const build = buildConfigOf(process.env)
 const store = storeSettingsOf(process.env)
 const app =
   build.BUILD_PROFILE === 'kvt'
-    ? {name: 'Kelmora', id: 'com.example.kelmora', brand: './apps/kvt/brand', colour: '#0C59BC'}
-    : {name: 'Zorvani', id: `com.example.zorvani.${build.BUILD_PROFILE}`, brand: './apps/zv/brand', colour: '#E03C31'}
+    ? {id: 'com.example.kelmora', brand: './apps/kvt/brand', colour: '#0C59BC'}
+    : {id: `com.example.zorvani.${build.BUILD_PROFILE}`, brand: './apps/zv/brand', colour: '#E03C31'}
 const androidPackage = build.GOOGLE_PLAY_ID ?? app.id
 
 /** Phones believe that a site's links are the app's only when the site itself names the app. */
@@ -29,8 +29,8 @@ const neighbours = ['whatsapp', 'line', 'tel', 'mailto']
 const opensLinks = {action: 'VIEW', category: ['BROWSABLE', 'DEFAULT']}
 
 const config: ExpoConfig = {
-  name: app.name,
-  slug: app.name.toLowerCase(),
+  name: build.APP_NAME,
+  slug: build.APP_NAME.toLowerCase(),
   version: store.version,
   orientation: 'portrait',
   // Only Kelmora has a dark theme.

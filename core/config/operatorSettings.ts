@@ -1,5 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
-import type {operatorKeys} from '@/platform/build-config/storeSettings'
+import {operatorForm, type usualForm} from '@/platform/build-config/operatorForm'
 import type {Environment} from './Environment'
 import type {Country} from './markets'
 
@@ -41,6 +41,8 @@ export interface OperatorSettings {
   mastheadTemplateId: string
   /** Web page where people tell what is wrong with a verified listing. */
   listingFeedbackForm: string
+  /** Where uploaded videos lie, on any of its sub-domains. Embedded from there they play as files. */
+  mediaHost: string
   /** The public maps service whose page or app shows directions. */
   mapsWebsite: string
   /** Its services, for builds with a key. */
@@ -49,7 +51,7 @@ export interface OperatorSettings {
   videoSite: string
 }
 
-type OwnSetting = (typeof operatorKeys)[number]
+type OwnSetting = keyof typeof operatorForm
 
 // Real values come with the build and are never committed. These serve the sandbox, and no release goes out with them.
 const sandboxSettings: Pick<OperatorSettings, OwnSetting> = {
@@ -79,16 +81,25 @@ const sandboxSettings: Pick<OperatorSettings, OwnSetting> = {
   adServerKey: 'sandbox-ad-key',
   mastheadTemplateId: 'sandbox-masthead',
   listingFeedbackForm: 'https://www.zorvani.example/listing-feedback',
+  mediaHost: 'media.zorvani.example',
 }
 
-const usualSettings: Omit<OperatorSettings, OwnSetting> = {
+const usualSettings: Pick<OperatorSettings, keyof typeof usualForm> = {
   mapsWebsite: 'https://www.google.com',
   mapsApi: 'https://maps.googleapis.com',
-  videoSite: '',
+  videoSite: buildConfig.HAS_SITE ? 'https://www.youtube.com' : '',
 }
 
-export const operatorSettings: OperatorSettings = {
-  ...sandboxSettings,
-  ...usualSettings,
-  ...JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}'),
+const told = JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}') as Record<string, unknown>
+
+/** What somebody left out or empty they don't have, at any depth. */
+function inForm(form: unknown, value: unknown): unknown {
+  if (typeof form !== 'object' || Array.isArray(form)) return value || form
+  const fields = value as Record<string, unknown> | undefined
+  return Object.fromEntries(Object.entries(form!).map(([key, part]) => [key, inForm(part, fields?.[key])]))
 }
+
+const own = Object.entries(operatorForm).flatMap(([key, form]) => (key in told ? [[key, inForm(form, told[key])]] : []))
+const others = Object.entries(usualSettings).map(([key, usual]) => [key, told[key] || usual])
+
+export const operatorSettings: OperatorSettings = {...sandboxSettings, ...Object.fromEntries([...own, ...others])}

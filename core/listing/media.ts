@@ -1,5 +1,6 @@
 import type {BuildProfile} from '@/core/config/BuildProfile'
-import {MEDIA_HOST, MediaType, MediaViewTypeSlug} from '@/core/market-data/codes'
+import {operatorSettings} from '@/core/config/operatorSettings'
+import {MediaType, MediaViewTypeSlug} from '@/core/market-data/codes'
 import type {AnswerMedia, AnswerPicture, AnswerTypePlans, AnswerVideo} from './ListingAnswer'
 import type {MediaItem, ProjectListingMedia, UnitTypeRecord, VideoItem} from './ListingFacts'
 
@@ -78,7 +79,8 @@ const videosOf = (list: AnswerVideo[] | undefined, mediaClass: MediaType): Video
 const PLAYABLE = ['mp4', 'm4v', 'webm', 'mov', '3gp', 'video/mp4', 'video/x-m4v', 'video/webm', 'video/quicktime', 'video/3gpp']
 
 const EMBEDDED_SOURCE = /src="(.*?)["*]/
-const UPLOADED_VIDEO = new RegExp(String.raw`^(?:https?:)?//(?:[\w-]+\.)*${MEDIA_HOST.replaceAll('.', String.raw`\.`)}/[\w.~-]+`)
+const {mediaHost} = operatorSettings
+const UPLOADED_VIDEO = new RegExp(String.raw`^(?:https?:)?//(?:[\w-]+\.)*${mediaHost.replaceAll('.', String.raw`\.`)}/[\w.~-]+`)
 
 /** A video of either generation of answers, with its fields under one set of names. */
 export interface VideoSource {
@@ -99,6 +101,6 @@ export function videoItemOf(video: VideoSource, mediaClass: MediaType): VideoIte
   if (video.convertedUrl) return {...item, url: video.convertedUrl, isFile: true}
   if (!video.embedHtml) return video.file && PLAYABLE.includes(video.type ?? '') ? {...item, url: video.file, isFile: true} : null
   const source = EMBEDDED_SOURCE.exec(video.embedHtml)?.[1] ?? ''
-  const isFile = UPLOADED_VIDEO.test(source)
+  const isFile = mediaHost !== '' && UPLOADED_VIDEO.test(source)
   return {...item, url: isFile ? source : video.embedHtml, isFile, generatedBy: video.generatedBy ?? null}
 }

@@ -18,9 +18,6 @@ export const ListingTypeCode = {Sale: 'SALE', Rent: 'RENT'} as const
  */
 export const MediaViewTypeSlug = '${viewType}'
 
-/** Where uploaded videos lie, on any of its sub-domains. Embedded from there they play as files. */
-export const MEDIA_HOST = 'media.zorvani.example'
-
 export const MediaType = {
   Image: 'image',
   FloorPlan: 'floor_plan',

@@ -9,6 +9,6 @@ const connectionProblems = [ConnectionError, NetworkError, TimeoutError]
 export function failureReason(exception: unknown, extraErrorReason?: (exception: unknown) => string | undefined): string {
   const texts = failureTexts()
   if (connectionProblems.some(problem => exception instanceof problem)) return texts.connection
-  if (exception instanceof HTTPError && blockedByCloudflare(exception)) return texts.blocked(CUSTOMER_CARE_EMAIL)
+  if (CUSTOMER_CARE_EMAIL && exception instanceof HTTPError && blockedByCloudflare(exception)) return texts.blocked(CUSTOMER_CARE_EMAIL)
   return extraErrorReason?.(exception) || texts.unexpected
 }

@@ -1,55 +1,20 @@
 // What the stores ask of a build. Developers set none of it.
+import {type Env, recordIn, secureAddress, wrongAddresses, wrongOperatorSettings} from './wrongSettings.ts'
 
 const systems = ['ios', 'android'] as const
 type System = (typeof systems)[number]
 
-const address = /^https:\/\/[^/]+/
 const appId = /^(?!com\.example\.)[a-z]\w*(\.[\w-]+)+$/i
-
-/** What only the operator knows. The app's own values for it are made up, and serve the sandbox. */
-export const operatorKeys = [
-  'clients',
-  'applicationTokens',
-  'whatsappBusinessNumbers',
-  'commercialWhatsappBusinessNumber',
-  'developerWhatsappNumbers',
-  'formEnquiryToken',
-  'customerCareEmail',
-  'customerCarePhones',
-  'phoneCodes',
-  'ownDomains',
-  'openDataLicence',
-  'competitor',
-  'companies',
-  'adNetworkCode',
-  'mortgageAdNetworkCode',
-  'adServerKey',
-  'mastheadTemplateId',
-  'listingFeedbackForm',
-] as const
-
-/** What a release would keep of the sandbox's. */
-function missingIn(settings = '{}') {
-  const own = recordIn(settings)
-  return own ? operatorKeys.filter(key => !(key in own)) : []
-}
-
-function recordIn(text: string): object | undefined {
-  try {
-    const value: unknown = JSON.parse(text)
-    return typeof value === 'object' && !Array.isArray(value) ? (value ?? undefined) : undefined
-  } catch {
-    return undefined
-  }
-}
 
 const json = {test: (text: string) => recordIn(text) !== undefined}
 
 /** Whose release can't do without a setting, what it looks like, and what it is. */
-const settings: Record<string, [System | 'both' | 'nobody', {test(text: string): boolean}, string]> = {
+const settings: Record<string, [System | 'both' | 'Zorvani' | 'nobody', {test(text: string): boolean}, string]> = {
   APP_VERSION: ['both', /^\d+(\.\d+){1,2}$/, 'the version that people see, such as 1.4.0'],
   BUILD_NUMBER: ['both', /^[1-9]\d{0,8}$/, 'a whole number, higher than in every build before'],
-  WEB_URL: ['both', address, 'the web site whose links the app opens'],
+  WEB_URL: ['both', secureAddress, 'the web site whose links the app opens'],
+  DEEPLINK_SCHEME: ['Zorvani', /^[a-z][a-z\d+.-]*$/, 'how links of the app’s own kind begin, such as "homes" for homes://'],
+  SITE_PATHS: ['nobody', /^\/\S*( \/\S*)*$/, 'paths with a slash before and a blank between them'],
   SERVICE_ADDRESSES: ['nobody', json, 'where single services are, as JSON'],
   OPERATOR_SETTINGS: ['nobody', json, 'credentials, numbers and addresses of the operator, as JSON'],
   SEGMENT_ANDROID_WRITE_KEY: ['both', /^\S+$/, 'the key by which Segment knows whose events come'],
@@ -66,22 +31,21 @@ const settings: Record<string, [System | 'both' | 'nobody', {test(text: string):
 }
 
 /** Refuses what is wrong, and in a release, `RELEASE=ios` or `RELEASE=android`, also what is missing. */
-export function storeSettingsOf(env: Record<string, string | undefined>) {
+export function storeSettingsOf(env: Env) {
   const release = env.RELEASE as System | undefined
   if (release && !systems.includes(release)) throw new Error(`RELEASE is "${release}"; it must be one of ${systems.join(', ')}`)
   const isAmiss = ([name, [who, form]]: (typeof rows)[number]) => {
     const value = env[name] || (name === 'GOOGLE_MAPS_API_IOS' && env.MAP_TILES)
-    return value ? !form.test(value) : release !== undefined && (who === 'both' || who === release)
+    const isNeeded = who === 'both' || who === release || (who === 'Zorvani' && env.BUILD_PROFILE !== 'kvt')
+    return value ? !form.test(value) : release !== undefined && isNeeded
   }
   const rows = Object.entries(settings)
   const amiss = rows.filter(isAmiss).map(([name, [, , words]]) => `  ${name}: ${words}`)
-  if (release) {
-    // The sandbox answers developers without protection.
-    if (!address.test(env.SERVICE_ORIGIN ?? ''))
-      amiss.push('  SERVICE_ORIGIN: what answers for every service that has no address of its own')
-    const missing = missingIn(env.OPERATOR_SETTINGS)
-    if (missing.length > 0) amiss.push(`  OPERATOR_SETTINGS: they lack ${missing.join(', ')}`)
-  }
+  // The sandbox answers developers without protection.
+  if (release && !secureAddress.test(env.SERVICE_ORIGIN ?? ''))
+    amiss.push('  SERVICE_ORIGIN: what answers for every service that has no address of its own')
+  for (const wrong of wrongAddresses(env)) amiss.push(`  SERVICE_ADDRESSES: ${wrong}`)
+  for (const wrong of wrongOperatorSettings(env)) amiss.push(`  OPERATOR_SETTINGS: ${wrong}`)
   if (amiss.length > 0) throw new Error(['These settings of the build are missing or wrong:', ...amiss].join('\n'))
 
   const {APP_VERSION = '1.0.0', BUILD_NUMBER = '1', APPLE_BUNDLE_ID, APPLE_TEAM_ID, APPLE_ENCRYPTION, ANDROID_KEY_FILE} = env

@@ -4,7 +4,10 @@ import {tmpdir} from 'node:os'
 import {join, resolve} from 'node:path'
 import {promisify} from 'node:util'
 import sharp from 'sharp'
-import {operatorKeys, storeSettingsOf} from '@/platform/build-config/storeSettings'
+import {buildConfigOf} from '@/platform/build-config/buildConfigs'
+import {operatorForm} from '@/platform/build-config/operatorForm'
+import {siteLinksOf} from '@/platform/build-config/siteLinks'
+import {storeSettingsOf} from '@/platform/build-config/storeSettings'
 
 const folders: string[] = []
 afterAll(() => folders.forEach(folder => rmSync(folder, {recursive: true})))
@@ -27,7 +30,8 @@ const all = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map((
 
 /** Whether Android hands a link to the app. In its patterns ".*" ends where the next letter first comes. */
 function opens(manifest: string, link: string) {
-  const {host, pathname} = new URL(link)
+  const {host, pathname: path} = new URL(link)
+  const pathname = decodeURI(path)
   return [...manifest.matchAll(/android:host="(\S+)" android:(path\w*)="(\S+)"/g)].some(([, site, kind, page]) => {
     if (site !== host) return false
     if (kind === 'path') return pathname === page
@@ -62,8 +66,8 @@ const kelmora = {
 // Each takes a while, and none of them keeps more than one processor busy.
 test.concurrent.each([
   ['sg', zorvani, 'https://www.zorvani.example/sg', ['zorvanisg']],
-  ['my', zorvani, 'https://www.zorvani.example/my', ['zorvanimy']],
-  ['th', zorvani, 'https://www.zorvani.example/th', ['zorvanith']],
+  ['my', {...zorvani, pages: [...zorvani.pages, '/condo/the-park-7']}, 'https://www.zorvani.example/my', ['zorvanimy']],
+  ['th', {...zorvani, name: 'Quenlo', pages: [...zorvani.pages, '/โครงการ/7-the-park']}, 'https://www.zorvani.example/th', ['zorvanith']],
   ['kvt', kelmora, 'https://www.kelmora.example', ['vedidazev', 'duvederez-uzizevev']],
 ] as const)(
   '%s: with nothing set the phones get our pictures, texts and links, and ask for nothing that the app does not need',
@@ -106,9 +110,10 @@ const release = {
   APP_VERSION: '2.3.0',
   BUILD_NUMBER: '41',
   WEB_URL: 'https://homes.test/sg',
-  SERVICE_ADDRESSES: '{"commercialSite.sg": "https://offices.test"}',
+  DEEPLINK_SCHEME: 'homes',
+  SERVICE_ADDRESSES: '{"commercialSite.sg": "https://offices.test", "pages": "https://homes.test/app"}',
   SERVICE_ORIGIN: 'https://services.test',
-  OPERATOR_SETTINGS: JSON.stringify(Object.fromEntries(operatorKeys.map(key => [key, '']))),
+  OPERATOR_SETTINGS: JSON.stringify(Object.fromEntries(Object.keys(operatorForm).map(key => [key, '']))),
   APPLE_BUNDLE_ID: 'test.homes.ios',
   APPLE_TEAM_ID: 'ABCDE12345',
   APPLE_ENCRYPTION: 'code-1',
@@ -127,7 +132,7 @@ test.concurrent('a release carries what its operator has set, and no password', 
   const {read} = await projectsOf({...release, RELEASE: 'android'})
   const manifest = read('android/app/src/main/AndroidManifest.xml')
   expect(manifest).toContain('android:value="maps-1"')
-  expect(all(manifest, /<data android:scheme="(test\.\S+|fb\d+)"\/>/g)).toEqual(['test.homes.android', 'fb12'])
+  expect(all(manifest, /<data android:scheme="(test\.\S+|fb\d+|homes)"\/>/g)).toEqual(['homes', 'test.homes.android', 'fb12'])
   expect([opens(manifest, 'https://homes.test/sg/listing/7'), opens(manifest, 'https://offices.test/listing/7')]).toEqual([true, true])
   const gradle = read('android/app/build.gradle')
   expect(all(gradle, /(?:applicationId|versionCode|versionName) (\S+)/g)).toEqual([`'test.homes.android'`, '41', '"2.3.0"'])
@@ -161,6 +166,19 @@ test.each([
   ],
   ['nothing with tiles in place of a key', {...release, RELEASE: 'ios', GOOGLE_MAPS_API_IOS: '', MAP_TILES: 'https://t.test/{z}'}, []],
   ['a record that is none', {SERVICE_ADDRESSES: '{auth: 1}'}, ['SERVICE_ADDRESSES']],
+  [
+    'addresses that no phone asks, and names of no service',
+    {...release, RELEASE: 'ios', SERVICE_ADDRESSES: '{"auth": "http://auth.test", "maps.sg": "maps.test", "auht": "https://auth.test"}'},
+    ['"auth" has to begin with https://', '"maps.sg" has to', '"auht" is none of', 'they lack pages/about-us'],
+  ],
+  ['no service of a developer’s machine', {SERVICE_ADDRESSES: '{"auth.Staging": "http://localhost:9000"}'}, []],
+  ['the past sales that only a site in Malaysia has', {...release, RELEASE: 'ios', BUILD_PROFILE: 'my'}, ['they lack transactionSite']],
+  ['a scheme for links, unless it is Kelmora', {...release, RELEASE: 'ios', DEEPLINK_SCHEME: ''}, ['DEEPLINK_SCHEME']],
+  [
+    'a setting of another kind than the app reads',
+    {OPERATOR_SETTINGS: '{"competitor": "Homes", "ownDomains": "homes.test", "companies": {"sg": {"nmae": ""}}, "adServerKey": 7}'},
+    ['"competitor" has to be a record', '"ownDomains" has to be a list', '"companies.sg.nmae" is none', '"adServerKey" has to be a text'],
+  ],
   ['the identifier of a sample', {...release, RELEASE: 'android', GOOGLE_PLAY_ID: 'com.example.homes'}, ['GOOGLE_PLAY_ID']],
 ])('a build misses %s', (_, env, missed) => {
   let words = ''
@@ -171,4 +189,11 @@ test.each([
   }
   for (const name of missed) expect(words).toContain(name)
   expect(words).not.toMatch(missed.length ? /APP_VERSION|ANDROID_KEY/ : /./)
+})
+
+test('an operator’s own paths open in the app, and nothing else does', () => {
+  const SITE_PATHS = '/sell /homes/* /*-for-sale*'
+  expect(siteLinksOf(buildConfigOf({WEB_URL: 'https://homes.test/sg/', SITE_PATHS}))).toEqual([
+    {host: 'homes.test', pages: [{path: '/sell'}, {pathPrefix: '/homes/'}, {pathPattern: '/.*-for-sale.*'}]},
+  ])
 })

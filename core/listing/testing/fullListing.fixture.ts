@@ -1,4 +1,5 @@
-import {MEDIA_HOST, MediaViewTypeSlug} from '@/core/market-data/codes'
+import {operatorSettings} from '@/core/config/operatorSettings'
+import {MediaViewTypeSlug} from '@/core/market-data/codes'
 import type {ListingAnswer} from '../ListingAnswer'
 import type {ListingFacts} from '../ListingFacts'
 
@@ -106,7 +107,7 @@ export const fullListing: ListingAnswer = {
     projectLogos: [picture(22)],
     coverVideo: [{id: 30, isCover: true, isConverted: true, converted: ['https://host/30.mp4'], thumbnailUrl: picture(30).urlTemplate}],
     listingVideos: [
-      {id: 31, embedHtml: `<iframe src="https://videos.${MEDIA_HOST}/31.mp4" width="9">`},
+      {id: 31, embedHtml: `<iframe src="https://videos.${operatorSettings.mediaHost}/31.mp4" width="9">`},
       {id: 32, embedHtml: '<iframe src="https://elsewhere.example/32">', generatedBy: 'agent'},
       {id: 33, url: 'https://host/33.avi', mimeType: 'video/x-msvideo'},
     ],
@@ -224,7 +225,14 @@ export const fullListingFacts: ListingFacts = {
       {id: 30, mediaClass: 'video', isCover: true, isFile: true, url: 'https://host/30.mp4', thumb: 'https://host/30/V550.jpg'},
     ],
     videoMedia: [
-      {id: 31, mediaClass: 'video', isCover: false, isFile: true, url: `https://videos.${MEDIA_HOST}/31.mp4`, generatedBy: null},
+      {
+        id: 31,
+        mediaClass: 'video',
+        isCover: false,
+        isFile: true,
+        url: `https://videos.${operatorSettings.mediaHost}/31.mp4`,
+        generatedBy: null,
+      },
       {
         id: 32,
         mediaClass: 'video',

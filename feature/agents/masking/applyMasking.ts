@@ -30,7 +30,8 @@ const patterns: Record<SensitiveKeyType, string> = {
   website: commonRegexp.website,
   line: '(?:LineId|Line Id|Line-Id|ไอดีไลด์|Line ID|Line ?@|Line ?:|Line ?- |Line ?:-)(?:-|:)? ?[@a-zA-Z0-9][^\\s<>]*',
   phone: `${commonRegexp.numberRange}|(?<hidden>${commonRegexp.phoneNumber})`,
-  competitorName: `${name}\\s*\\.?\\s*${eitherCase(ending)}\\b\\s*`,
+  // Without a name nothing matches.
+  competitorName: name ? `${name}\\s*\\.?\\s*${eitherCase(ending)}\\b\\s*` : '(?!)',
 }
 
 /** What stands in place of a match. */

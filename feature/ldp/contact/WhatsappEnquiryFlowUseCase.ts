@@ -8,6 +8,7 @@ import {observeFeatureFlag} from '@/core/config/featureFlags'
 import {inject, injectable} from '@/core/container/injectable'
 import {EnquiryTokenType, EnquiryType} from '@/core/enquiry/enquiryTypes'
 import {leadSource} from '@/core/enquiry/leadSource'
+import {operatorNumberFor} from '@/core/enquiry/operatorContacts'
 import {sharedPreferences} from '@/core/enquiry/sharedPreferences'
 import {success, type Success} from '@/core/network/Result'
 import type {ListingEntity} from '@/core/storage/in-memory/tables/ListingEntity'
@@ -47,7 +48,7 @@ export class WhatsappEnquiryFlowUseCase extends ObservableUseCase<
 
   private async decide(listing: ListingEntity, leadSourcePage: string): Promise<WhatsappEnquiryFlow> {
     const {version, isAgentEnquiryEnabled, experiment} = await firstValueFrom(flags())
-    const isNewFlow = version === 2
+    const isNewFlow = version === 2 && operatorNumberFor(listing) !== ''
     const mayTellRenter = listing.isRent && experiment !== 'variant_control'
     const [user, userProfile] = await Promise.all([
       mayTellRenter || (isNewFlow && isAgentEnquiryEnabled) ? orUnknown(firstValueFrom(this.account.observeCurrentUser())) : undefined,

@@ -1,11 +1,10 @@
 import {atom} from 'jotai'
 import {lastValueFrom} from 'rxjs'
-import {BuildProfile} from '@/core/config/BuildProfile'
 import {featureFlagAtom} from '@/core/config/featureFlagAtom'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {removeUrlQueryParams} from '@/core/enquiry/leadMessage'
-import {WDX_WHATSAPP_BUSINESS_NUMBER, ZV_WHATSAPP_BUSINESS_NUMBER} from '@/core/enquiry/operatorContacts'
+import {operatorNumberFor} from '@/core/enquiry/operatorContacts'
 import {reporterException} from '@/core/network/reporterException'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
 import {listingUiAtom, unitTypeAtom} from '../state/listingUi'
@@ -34,7 +33,7 @@ export const chatStateAtom = atom<'idle' | 'starting' | 'failed'>('idle')
 
 /** The link to the chat about this home; nothing when it can't be had now, and null when it is no longer wanted. */
 export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<string | null | undefined> => {
-  const {listing, link, isDeveloperProject, buildProfile} = get(listingUiAtom)
+  const {listing, link, isDeveloperProject} = get(listingUiAtom)
   const flow = get(getRootContainerAtom).get(WhatsappEnquiryFlowUseCase)
   set(chatStateAtom, 'starting')
   const result = await lastValueFrom(flow.invoke(listing, isDeveloperProject ? 'Project Listing Detail' : 'Listing Detail'))
@@ -51,9 +50,8 @@ export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promis
       text: own ?? getLeadMessage({listing, unitType: get(unitTypeAtom), sharedProfile}),
     })
   }
-  const isCommercialInSingapore = listing.isCommercial && buildProfile === BuildProfile.Singapore
   return whatsappChatLink({
-    phoneNo: isCommercialInSingapore ? WDX_WHATSAPP_BUSINESS_NUMBER : ZV_WHATSAPP_BUSINESS_NUMBER.sg,
+    phoneNo: operatorNumberFor(listing),
     text: listingText('enquiry_2_listing_message', {name: listing.localizedTitle, token, url: removeUrlQueryParams(link)}).trim(),
   })
 })

@@ -103,10 +103,12 @@ function Disclaimer() {
         <Text typography="body/s">
           {agentText('transaction_details_disclaimer_content_1')}{' '}
           <Text
-            role="link"
             typography="body/s"
-            underline
-            onPress={() => void linking.openURL(operatorSettings.openDataLicence).catch(() => {})}
+            {...(operatorSettings.openDataLicence && {
+              role: 'link',
+              underline: true,
+              onPress: () => void linking.openURL(operatorSettings.openDataLicence).catch(() => {}),
+            })}
           >
             {agentText('transaction_details_disclaimer_link_text')}
           </Text>

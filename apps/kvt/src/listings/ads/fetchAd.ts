@@ -52,6 +52,8 @@ const headers = {
 
 /** Nothing where no advertisement is sold, or none that the app can draw. */
 async function fetchAd<Kind extends Ad>({iu, tile, sz, audience}: Place): Promise<Kind | undefined> {
+  // Nobody has an account at the ad server.
+  if (iu.startsWith('//')) return undefined
   const t = encodeQuery({...audience, ...(buildConfig.FLAVOR === 'internal' && {isTest: 'yes'})})
   const query = encodeQuery({iu, c: Math.floor(Math.random() * 1e9), tile, sz, t})
   try {

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {operatorSettings} from '@/core/config/operatorSettings'
 import {WayButton} from '@/core/enquiry/WayButton'
 import {Button} from '@/design-system/button/Button'
 import {buttonRow} from '@/design-system/button/buttonRow'
@@ -41,7 +42,8 @@ export function ContactBar({isFolded = false, ...contact}: ContactBarProps) {
       {isRow && <View style={styles.terms}>{terms}</View>}
       <View style={[buttonRow.row, isRow && styles.signs]}>
         {isForDeveloper ? (
-          contact.listing && (
+          contact.listing &&
+          operatorSettings.developerWhatsappNumbers.my !== '' && (
             <WayButton
               way="WhatsApp"
               type="secondary"

@@ -87,15 +87,17 @@ export const MeScreen = observer(function MeScreen() {
           openMortgage({eventSource: 'meMortgageCalculator'})
         }}
       />
-      <Row
-        icon={EmailEnvelopeFill}
-        title={t('help_and_feedback')}
-        description={t('help_and_feedback_description')}
-        onPress={() => {
-          tell('helpAndFeedback', 'email')
-          writeToUs()
-        }}
-      />
+      {CUSTOMER_CARE_EMAIL ? (
+        <Row
+          icon={EmailEnvelopeFill}
+          title={t('help_and_feedback')}
+          description={t('help_and_feedback_description')}
+          onPress={() => {
+            tell('helpAndFeedback', 'email')
+            writeToUs()
+          }}
+        />
+      ) : null}
       {store.hasPage && (
         <Row
           icon={StarFavoriteAwardFill}

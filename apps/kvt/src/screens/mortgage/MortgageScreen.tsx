@@ -40,7 +40,11 @@ const t = textsFrom({
   loan_term_error_message: 'Choose between 1 and {{year}} years.',
   disclaimer_text:
     'An estimate to plan with: {{companyRegisteredName}}, the company behind Kelmora, offers no loans. Banks set their own rates and fees, so ask yours before you decide.',
+  disclaimer_without_company:
+    'An estimate to plan with: Kelmora offers no loans. Banks set their own rates and fees, so ask yours before you decide.',
 })
+
+const companyRegisteredName = operatorSettings.companies.my.name
 
 export const MortgageScreen = (props: ScreenProps<'Mortgage'>) =>
   props.route.params.url ? <SponsorsCalculator {...props} /> : <Calculator {...props} />
@@ -137,7 +141,7 @@ function Calculator(props: ScreenProps<'Mortgage'>) {
         />
       </View>
       <Text typography="body/xs" color="text/active/secondary">
-        {t('disclaimer_text', {companyRegisteredName: operatorSettings.companies.my.name})}
+        {companyRegisteredName ? t('disclaimer_text', {companyRegisteredName}) : t('disclaimer_without_company')}
       </Text>
     </ScrollView>
   )

@@ -84,9 +84,11 @@ export const DeleteAccountScreen = observer(function DeleteAccountScreen({naviga
 
 const WriteToUs = () => (
   <SignInPage title={t('delete_account')} description={t('delete_alert_description')}>
-    <Button onPress={() => void linking.openURL(mailLink(CUSTOMER_CARE_EMAIL, {subject: t('delete_account')})).catch(() => {})}>
-      <Button.Text>{CUSTOMER_CARE_EMAIL}</Button.Text>
-    </Button>
+    {CUSTOMER_CARE_EMAIL ? (
+      <Button onPress={() => void linking.openURL(mailLink(CUSTOMER_CARE_EMAIL, {subject: t('delete_account')})).catch(() => {})}>
+        <Button.Text>{CUSTOMER_CARE_EMAIL}</Button.Text>
+      </Button>
+    ) : null}
     {operatorSettings.customerCarePhones.map(phone => (
       <Button key={phone} type="secondary" onPress={() => void linking.openURL(callLink(phone)).catch(() => {})}>
         <Button.Text>{phone}</Button.Text>

@@ -121,6 +121,7 @@ export class EnquiriesRepository extends UserRemoteRepository {
   /** Sends what somebody has written to the lister of a home, or to an agent. */
   async sendEnquiry(form: FormEnquiry) {
     const {regionBaseUrl, zvsfURL} = this.urlService
+    const {formEnquiryToken} = operatorSettings
     const source = form.customData ? regionBaseUrl.replace(/^https?:\/\//, '') : regionBaseUrl
     return this.ask(() =>
       this.networkService.post({
@@ -130,7 +131,7 @@ export class EnquiriesRepository extends UserRemoteRepository {
         options: {
           ignoreAuth: true,
           timeout: SENDING_MS,
-          headers: {...this.createClientHeaders(), Authorization: `Basic ${operatorSettings.formEnquiryToken}`},
+          headers: {...this.createClientHeaders(), ...(formEnquiryToken && {Authorization: `Basic ${formEnquiryToken}`})},
         },
       }),
     )

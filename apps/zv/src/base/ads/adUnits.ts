@@ -21,14 +21,18 @@ export const MASTHEAD_AD: Readonly<Record<Country, MastheadPlace>> = {
 
 const none = {ios: '', android: ''}
 
+/** Empty without an account at the ad server. */
+function unitOf(path: string) {
+  return operatorSettings.adNetworkCode && `/${operatorSettings.adNetworkCode}/${path}`
+}
+
 function masthead(brand: string): MastheadPlace {
-  const adUnitId = `/${operatorSettings.adNetworkCode}/${brand}_android_mobile/consumer_homepage/Masthead_Takeover`
+  const adUnitId = unitOf(`${brand}_android_mobile/consumer_homepage/Masthead_Takeover`)
   return {adUnitId, templateId: operatorSettings.mastheadTemplateId, width: 300, height: 250}
 }
 
 function leaderboard(country: Country, screen: string) {
-  const unit = (platform: string) =>
-    `/${operatorSettings.adNetworkCode}/zorvani_${country}_${platform}_mobile/consumer_${screen}/bottom_leaderboard`
+  const unit = (platform: string) => unitOf(`zorvani_${country}_${platform}_mobile/consumer_${screen}/bottom_leaderboard`)
   return {ios: unit('ios'), android: unit('android')}
 }
 

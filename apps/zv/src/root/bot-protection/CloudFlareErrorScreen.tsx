@@ -39,9 +39,11 @@ export function CloudFlareErrorScreen({navigation, route}: ScreenProps<'CLOURFLA
         <Text typography="body/xs" selectable style={styles.id}>
           {t('error_ray_id', id)}
         </Text>
-        <Button onPress={contact}>
-          <Button.Text>{t('site_maintenance_contact')}</Button.Text>
-        </Button>
+        {CUSTOMER_CARE_EMAIL ? (
+          <Button onPress={contact}>
+            <Button.Text>{t('site_maintenance_contact')}</Button.Text>
+          </Button>
+        ) : null}
       </EmptyPage>
       <RoundButton
         small

@@ -12,7 +12,11 @@ import {AdComponent} from '../../ads/AdComponent'
 import {useMastheadAd} from './useMastheadAd'
 
 /** Lies over the app's own picture as soon as there is one. */
-export const MastheadAd = () => (MASTHEAD_AD[buildConfig.COUNTRY].templateId ? <TakeOver /> : <PlainBanner />)
+export function MastheadAd() {
+  const {adUnitId, templateId} = MASTHEAD_AD[buildConfig.COUNTRY]
+  if (!adUnitId) return null
+  return templateId ? <TakeOver /> : <PlainBanner />
+}
 
 const TakeOver = observer(function TakeOver() {
   const {takeOverAdd} = useAutomationTest().homeScreen

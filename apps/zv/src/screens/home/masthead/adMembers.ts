@@ -10,6 +10,6 @@ export const adMembers = coreMembers.with({
     new Load(async () => {
       const {adUnitId, templateId} = MASTHEAD_AD[buildConfig.COUNTRY]
       const env = urlService.data.environment ?? 'Production'
-      return templateId ? adServer.loadMastheadImage({adUnitId, templateId, env}) : undefined
+      return adUnitId && templateId ? adServer.loadMastheadImage({adUnitId, templateId, env}) : undefined
     }),
 })

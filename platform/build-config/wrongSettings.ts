@@ -1,0 +1,66 @@
+import {addressOf} from './addressOf.ts'
+import {buildConfigOf} from './buildConfigs.ts'
+import {operatorForm, usualForm} from './operatorForm.ts'
+import {services, sitePages} from './services.ts'
+
+export type Env = Record<string, string | undefined>
+type Fields = Record<string, unknown>
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null && !Array.isArray(value)
+
+export function recordIn(text: string): Fields | undefined {
+  try {
+    const value: unknown = JSON.parse(text)
+    return isRecord(value) ? value : undefined
+  } catch {
+    return undefined
+  }
+}
+
+export const secureAddress = /^https:\/\/[^/\s]+\S*$/
+
+const either = (names: readonly string[]) => `(${names.join('|')})`
+/** "auth", "auth.my", "auth.my.Staging"; in Thailand each language may have pages of its own. */
+const addressed = new RegExp(
+  `^(${either(services)}(\\.(sg|my|th|kvt))?|pages/${either(Object.values(sitePages).flat())}(\\.(sg|my|th|en-TH|th-TH))?)(\\.(Integration|Staging|Production))?$`,
+)
+
+/** What is wrong with `SERVICE_ADDRESSES`, and in a release also what only the operator can know. */
+export function* wrongAddresses(env: Env) {
+  for (const [name, address] of Object.entries(recordIn(env.SERVICE_ADDRESSES || '{}') ?? {})) {
+    const form = env.RELEASE ? secureAddress : /^https?:\/\/\S+$/
+    if (!addressed.test(name)) yield `"${name}" is none of those in platform/build-config/services.ts`
+    else if (address && !form.test(String(address))) yield `"${name}" has to begin with https://`
+  }
+  if (!env.RELEASE) return
+  const build = buildConfigOf(env)
+  const isNamed = (name: string, market: string = build.COUNTRY) => Boolean(addressOf(build, name, 'Production', market))
+  const pages = sitePages[build.BUILD_PROFILE === 'kvt' ? 'kelmora' : 'zorvani'].map(page => `pages/${page}`)
+  const needed = [...(build.COUNTRY === 'my' ? ['transactionSite'] : []), ...(isNamed('pages') ? [] : pages)]
+  const missing = needed.filter(name => !isNamed(name) && !(isNamed(name, 'en-TH') && isNamed(name, 'th-TH')))
+  if (missing.length > 0) yield `they lack ${missing.join(', ')}`
+}
+
+/** What is wrong with `OPERATOR_SETTINGS`, and in a release also what would stay the sandbox's. */
+export function* wrongOperatorSettings(env: Env) {
+  const told = recordIn(env.OPERATOR_SETTINGS || '{}') ?? {}
+  yield* wrongKinds({...operatorForm, ...usualForm}, told)
+  const missing = Object.keys(operatorForm).filter(key => !(key in told))
+  if (env.RELEASE && missing.length > 0) yield `they lack ${missing.join(', ')}`
+}
+
+/** An empty text stands for whatever somebody doesn't have. */
+function* wrongKinds(form: Fields, told: Fields, path = ''): Iterable<string> {
+  for (const [key, value] of Object.entries(told)) {
+    const name = path + key
+    const kind = form[key]
+    if (kind === undefined) yield `"${name}" is none of them`
+    else if (value === '') continue
+    else if (Array.isArray(kind)) {
+      if (!Array.isArray(value) || value.some(entry => typeof entry !== 'string')) yield `"${name}" has to be a list of texts`
+    } else if (!isRecord(kind)) {
+      if (typeof value !== 'string') yield `"${name}" has to be a text`
+    } else if (isRecord(value)) yield* wrongKinds(kind, value, `${name}.`)
+    else yield `"${name}" has to be a record of ${Object.keys(kind).join(', ')}`
+  }
+}
