@@ -1,20 +1,14 @@
 import {login} from '@/core/account/login'
-import {apiEnvironment} from '@/core/config/apiEnvironment'
-import {HTTPError} from '@/core/network/errors'
-import {serviceAddress} from '@/core/network/serviceAddress'
-import {transport} from '@/core/network/transport'
-import {getUserAgent} from '@/core/network/userAgent'
-import {withLogin} from '@/core/network/withLogin'
 import type {TokenRecord} from '@kvt/base/Tokens'
+import {askSignInService} from './askSignInService'
 import {codeOf} from './codeOf'
+import {signInSetup} from './signInSetup'
 
 interface Pair {
   accessToken: string
   refreshToken: string
   idToken: string
 }
-
-const client = withLogin(transport)
 
 const recordOf = ({accessToken, refreshToken, idToken}: Pair): TokenRecord => ({
   auth_at: accessToken,
@@ -98,17 +92,7 @@ export class Authenticator {
     return this.call<object>('deleteAccount', {id}, {Authorization: `Bearer ${login.tokens()?.accessToken}`})
   }
 
-  private async call<Answer>(method: string, json: object, headers?: Record<string, string>): Promise<Answer> {
-    try {
-      const address = `${serviceAddress('auth', apiEnvironment())}/authenticator/${method}`
-      return await client.post(address, {json, headers: {...getUserAgent('kvt'), ...headers}}).json<Answer>()
-    } catch (error) {
-      if (!(error instanceof HTTPError)) throw error
-      const {status} = error.response
-      // Whoever guards the service says it without a code.
-      const refusal = status === 429 ? '{"code": "ERR_TOO_MANY_TRIES"}' : (error.data as {error?: string} | undefined)?.error
-      // By its status a refusal is told from an answer that got lost.
-      throw refusal ? Object.assign(new Error(refusal), {status}) : error
-    }
+  private call<Answer>(method: string, json: object, headers?: Record<string, string>): Promise<Answer> {
+    return askSignInService(signInSetup(), method, json, headers)
   }
 }
