@@ -5,6 +5,8 @@ import {type BrowserContext, expect, type Locator, test as base, type Page, type
 export type Product = 'sg' | 'my' | 'th' | 'kvt'
 
 export interface Sandbox {
+  /** Where it answers whoever asks. */
+  origin: string
   /** Where a product answers. */
   address(product: Product): string
   /** The homes that have something special, by what that is. */
@@ -147,6 +149,7 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
       const get = async (path: string) => (await fetch(`http://127.0.0.1:${port}${path}`)).json()
       let read = 0
       await use({
+        origin: `http://127.0.0.1:${port}`,
         address: product => `http://${product}.localhost:${port}`,
         homes: async product => (await get('/sandbox/homes'))[product === 'kvt' ? 'my' : product],
         enquiries: async () => (await get('/sandbox/enquiries')).enquiries,
@@ -193,7 +196,9 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
 })
 
 /** Somebody who has been here before. */
-function knowKelmora() {
+export function knowKelmora() {
+  // Pages of the site in it have no storage.
+  if (self !== top) return
   localStorage['kvt/async-storage/@storage:isWelcomeShown'] = 'true'
   localStorage['kvt/async-storage/@storage:onBoarding:version'] = '2'
 }
