@@ -24,7 +24,7 @@ export function profileChange({name, phone}: Details, account: Account | undefin
     ...(!isNamed && !(isOther && account?.firstName) && {firstName: {enGB: firstName}, lastName: {enGB: lastName}}),
     ...(!isVerified(phone, account) &&
       !(isOther && account?.isPhoneVerified) && {
-        contact: {consumerPrimaryPhone: {number, phoneCode: operatorSettings.phoneCodes[phoneCode], isVerified: true}},
+        contact: {consumerPrimaryPhone: {number, phoneCode: operatorSettings.phoneCodes[phoneCode] || phoneCode, isVerified: true}},
       }),
   }
 }
