@@ -5,12 +5,13 @@ import type {AccountRepository} from './AccountRepository'
 import {LoadCurrentUserUseCase} from './LoadCurrentUserUseCase'
 
 const request = new Request('https://service.example/users/me')
-const outOfOrder = new HTTPError(new Response(null, {status: 503}), request, {} as never)
+const refusal = (status: number) => new HTTPError(new Response(null, {status}), request, {} as never)
 
 test.each([
   ['the connection is back', new ConnectionError(), true],
   ['the service is quicker', new TimeoutError(request), false],
-  ['the service works again', outOfOrder, false],
+  ['the service works again', refusal(503), false],
+  ['their login can be renewed again', refusal(401), false],
 ])('a user who could not be asked for is known once %s', async (_, error, isReconnected) => {
   jest.useFakeTimers()
   let tell: (state: ConnectionState) => void

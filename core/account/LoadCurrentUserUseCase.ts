@@ -11,7 +11,9 @@ import {AccountRepository} from './AccountRepository'
 /** A connection may be there all the while, and the service out of order. */
 const PATIENCE_MS = 60_000
 
-const willPass = (error: unknown) => isExpectedError(error) || (error instanceof HTTPError && error.response.status >= 500)
+/** Refused is also whose login can't be renewed for the moment. */
+const willPass = (error: unknown) =>
+  isExpectedError(error) || (error instanceof HTTPError && (error.response.status >= 500 || error.response.status === 401))
 
 @injectable()
 export class LoadCurrentUserUseCase extends ObservableUseCase<[], Success<UserEntity | undefined>> {

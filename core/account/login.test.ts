@@ -96,6 +96,53 @@ test('a refresh that takes longer than a request may is waited for all the same'
   expect(refreshes).toHaveLength(1)
 })
 
+describe('an answer of the login service that doesn’t come', () => {
+  const late = (milliseconds: number, response: Response) => pause(milliseconds).then(() => response)
+
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(async () => {
+    // Even what was given up ends.
+    await jest.advanceTimersByTimeAsync(60_000)
+    jest.useRealTimers()
+  })
+
+  test.each<[string, (() => Response | Promise<Response>)[], string | undefined]>([
+    ['is asked for again', [() => new Promise(() => {}), renewed], 'new'],
+    ['counts when it comes late, though the token is spent', [() => late(9000, renewed()), () => new Response('{}', {status: 400})], 'new'],
+    ['saves nobody whose token is spent', [() => new Promise(() => {}), () => new Response('{}', {status: 400})], undefined],
+  ])('%s', async (_, outcomes, token) => {
+    refresh = () => outcomes[refreshes.length - 1]()
+    const outcome = modular
+      .get('a')
+      .json()
+      .catch((error: unknown) => error)
+    await jest.advanceTimersByTimeAsync(20_000)
+    expect(await outcome).toEqual(token ? 'fine' : expect.any(HTTPError))
+    expect(login.tokens()?.accessToken).toBe(token)
+    expect(refreshes).toHaveLength(2)
+  })
+
+  test('is given up, and the next question is a fresh one', async () => {
+    refresh = () => new Promise(() => {})
+    const first = modular.get('a').catch((error: unknown) => error)
+    await jest.advanceTimersByTimeAsync(20_000)
+    expect(await first).toBeInstanceOf(HTTPError)
+    refresh = renewed
+    const next = modular.get('a').json()
+    await jest.advanceTimersByTimeAsync(100)
+    await expect(next).resolves.toBe('fine')
+  })
+})
+
+test('while a login can’t be renewed, its user reads what everybody may, and nothing else goes out as a guest’s', async () => {
+  refresh = () => new Response('{}', {status: 503})
+  answer = ({headers}) => (headers.has('authorization') ? new Response(null, {status: 401}) : Response.json('a guest’s'))
+  await expect(modular.get('bff/listings/1').json()).resolves.toBe('a guest’s')
+  await expect(older('/v5/listings/1')).resolves.toMatchObject({data: 'a guest’s'})
+  await expect(modular.get('v1/feedback/search')).rejects.toBeInstanceOf(HTTPError)
+  await expect(modular.post('bff/unified/enquiry')).rejects.toBeInstanceOf(HTTPError)
+})
+
 test('a new token that is refused as well is not renewed again', async () => {
   answer = () => new Response(null, {status: 401})
   await expect(modular.get('a')).rejects.toBeInstanceOf(HTTPError)

@@ -1,9 +1,10 @@
 import {BehaviorSubject, filter, map, type Observable, Subject} from 'rxjs'
+import {orUnknown} from '@/core/async/orUnknown'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {XClientAuth} from '@/core/config/XClientAuth'
 import {blockedByCloudflare, HTTPError, isWebPage} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
-import {transport} from '@/core/network/transport'
+import {PATIENCE_MS, SENDING_MS, transport} from '@/core/network/transport'
 import {getUserAgent} from '@/core/network/userAgent'
 import {changeHands, forgetUntold, takeStock} from '@/core/storage/belongings'
 import {dropWaiting, ENDED_FOR, type Fate} from '@/core/storage/hands'
@@ -12,11 +13,18 @@ import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {tabs} from '@/platform/browser-tabs'
 import {buildConfig} from '@/platform/build-config'
 import {keyValueStore} from '@/platform/key-value'
+import {patient} from '@/platform/pace'
 import type {renewingAnswers} from './renewingAnswers'
 
 const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)
 let renewal: Promise<string | undefined> | undefined
+/** After so long the service is asked once more: the first question may have gone out on a dead line. */
+const HANGS_MS = patient(6000)
+/** So long a refusal waits for answers to earlier questions. */
+const LATE_MS = 10_000
+/** Answers of the login service that are still to come. */
+const awaited = new Set<Promise<unknown>>()
 /** Where a service renews a login with any of its answers. */
 let answers: typeof renewingAnswers | undefined
 const ENDED_AT = 'LOGIN_ENDED_AT'
@@ -151,20 +159,30 @@ async function exchanged(refused: string): Promise<string | undefined> {
   const sent = pair.get()
   // Another tab was quicker.
   if (sent.accessToken !== refused) return sent.accessToken || undefined
-  try {
-    const {accessToken, refreshToken} = await exchange(sent.refreshToken)
-    if (accessToken && refreshToken && pair.get().refreshToken === sent.refreshToken) login.keep({...sent, accessToken, refreshToken})
-  } catch (error) {
-    // An answer that was given up may have spent the token, and bring the new one yet.
-    if (refuses(error)) await answers?.ended()
-    if (refuses(error) && pair.get().refreshToken === sent.refreshToken) endByItself()
-  }
+  const answered = exchange(sent).then(() => true)
+  if (!(await orUnknown(answered, HANGS_MS))) await orUnknown(Promise.race([answered, exchange(sent)]), PATIENCE_MS - HANGS_MS)
   const {accessToken} = pair.get()
   return accessToken === refused ? undefined : accessToken
 }
 
-/** However long it takes: a refresh token counts once, so its answer is the login. */
-function exchange(refreshToken: string) {
+/** A refresh token counts once, so its answer is the login, also when nobody waits for it any more. */
+async function exchange(sent: TokenPair) {
+  const isOver = () => pair.get().refreshToken !== sent.refreshToken
+  if (isOver()) return
+  const answer = ask(sent.refreshToken)
+  awaited.add(answer)
+  try {
+    const {accessToken, refreshToken} = await answer.finally(() => awaited.delete(answer))
+    if (accessToken && refreshToken && !isOver()) login.keep({...sent, accessToken, refreshToken})
+  } catch (error) {
+    if (!refuses(error)) return
+    // An answer that is still to come may have spent the token, and bring the new one yet.
+    await Promise.all([answers?.ended(), orUnknown(Promise.allSettled(awaited), LATE_MS)])
+    if (!isOver()) endByItself()
+  }
+}
+
+function ask(refreshToken: string) {
   const address = serviceAddress('auth', apiEnvironment(), buildConfig.BUILD_PROFILE)
   return transport
     .post(`${address}/v1/jwt/refresh-token`, {
@@ -174,7 +192,7 @@ function exchange(refreshToken: string) {
         'Content-Type': 'application/x-www-form-urlencoded',
       },
       body: new URLSearchParams({grant_type: 'refresh_token', refresh_token: refreshToken}).toString(),
-      timeout: false,
+      timeout: SENDING_MS,
     })
     .json<Partial<TokenPair>>()
 }

@@ -7,7 +7,7 @@ import {NetworkService} from '@/core/older/network/NetworkService'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
 import {connectivity} from '@/platform/connectivity'
 import {KeyValueStore} from '@/platform/key-value'
-import {ConnectionError, NetworkError, TimeoutError} from './errors'
+import {ConnectionError, HTTPError, NetworkError} from './errors'
 import {HttpClient} from './HttpClient'
 import {NetworkModule} from './NetworkModule'
 import {PATIENCE_MS} from './transport'
@@ -61,13 +61,10 @@ test('nobody waits without end for a login that isn’t renewed', async () => {
   jest.useFakeTimers()
   const {client} = start()
   login.keep({accessToken: 'old', refreshToken: 'once'})
-  let refuse!: () => void
-  const refusal = new Promise<Response>(resolve => (refuse = () => resolve(new Response('{}', {status: 400}))))
-  answer = ({url}) => (url.endsWith('/refresh-token') ? refusal : new Response(null, {status: 401}))
+  answer = ({url}) => (url.endsWith('/refresh-token') ? new Promise<Response>(() => {}) : new Response(null, {status: 401}))
   const failure = client.get('a').catch((error: unknown) => error)
-  await jest.advanceTimersByTimeAsync(2 * PATIENCE_MS)
-  expect(await failure).toBeInstanceOf(TimeoutError)
-  refuse()
+  await jest.advanceTimersByTimeAsync(PATIENCE_MS)
+  expect(await failure).toBeInstanceOf(HTTPError)
   jest.useRealTimers()
 })
 
