@@ -72,6 +72,8 @@ test('an expired login is renewed once for both layers, stragglers included, and
 
 test.each<[string, () => Response | Promise<Response>, boolean]>([
   ['the service refuses the token', () => new Response('{}', {status: 400}), false],
+  ['it doesn’t know the token', () => new Response('{}', {status: 422}), false],
+  ['it is asked too often', () => new Response('{}', {status: 429}), true],
   ['the service fails', () => new Response('{}', {status: 503}), true],
   ['a page comes in its place', () => new Response('<html>'), true],
   ['a page refuses it', () => new Response('<html>', {status: 403}), true],

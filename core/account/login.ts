@@ -197,8 +197,13 @@ function ask(refreshToken: string) {
     .json<Partial<TokenPair>>()
 }
 
+/** A time-out and too many requests: the service hasn't judged the token. */
+const UNJUDGED_STATUSES = [408, 429]
+
 /** Only the service's own refusal ends a login; a bad connection or a failing service says nothing about the token. */
 function refuses(error: unknown) {
-  if (!(error instanceof HTTPError) || ![400, 401, 403].includes(error.response.status)) return false
+  if (!(error instanceof HTTPError)) return false
+  const {status} = error.response
+  if (status < 400 || status >= 500 || UNJUDGED_STATUSES.includes(status)) return false
   return !blockedByCloudflare(error) && !isWebPage(error.data)
 }
