@@ -76,7 +76,7 @@ test.each([
   ['refused', refusal(401)],
   // Bot protection knows nobody's login.
   ['failed', refusal(403, {'cf-ray': '8f2c-SIN', 'content-type': 'text/html'})],
-  ['refused', failedResult({message: 'No', status: 403})],
+  ['forbidden', failedResult({message: 'No', status: 403})],
   ['gone', refusal(404)],
   ['gone', {message: 'Listing not found', status: 410}],
   ['failed', refusal(500)],

@@ -1,8 +1,8 @@
 import {blockedByCloudflare, ConnectionError, HTTPError, NetworkError} from '@/core/network/errors'
 import {NO_NETWORK_CODE} from '@/core/older/network/errorRecords'
 
-/** What went wrong, as far as it makes a difference to people: no connection, not allowed, no longer there, or anything else. */
-export type FailureKind = 'offline' | 'refused' | 'gone' | 'failed'
+/** What went wrong, as far as it makes a difference to people: no connection, no login, not for this user, no longer there, or anything else. */
+export type FailureKind = 'offline' | 'refused' | 'forbidden' | 'gone' | 'failed'
 
 /** The kind of an exception, of a failure record of the older layer or of the result around one. */
 export function failureKindOf(failure: unknown): FailureKind {
@@ -10,6 +10,7 @@ export function failureKindOf(failure: unknown): FailureKind {
   const {status, code, data} = (failure instanceof HTTPError ? failure.response : (failure ?? {})) as Record<string, any>
   if ((data?.code ?? code) === NO_NETWORK_CODE) return 'offline'
   if (failure instanceof HTTPError && blockedByCloudflare(failure)) return 'failed'
-  if (status === 401 || status === 403) return 'refused'
+  if (status === 401) return 'refused'
+  if (status === 403) return 'forbidden'
   return status === 404 || status === 410 ? 'gone' : 'failed'
 }

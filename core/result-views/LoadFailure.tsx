@@ -34,7 +34,10 @@ export function LoadFailure({failure, onRetry, isRow, testIDs}: LoadFailureProps
   const words = texts[appLanguage.current]
   const isOffline = failure === 'offline'
   const title = isOffline ? words.unconnected : undefined
-  const reason = failure === 'failed' ? failureTexts().notLoaded : words[failure === 'refused' && login.tokens() ? 'forbidden' : failure]
+  const isGuest = !login.tokens()
+  // Who is signed in is taken for a guest while their login can't be renewed.
+  const isUnknown = failure === 'failed' || (failure === 'refused' && !isGuest)
+  const reason = isUnknown ? failureTexts().notLoaded : words[failure === 'forbidden' && isGuest ? 'refused' : failure]
   if (!isRow) {
     return (
       <FailureColumn title={title} reason={reason} testIDs={testIDs}>

@@ -3,6 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react'
 import {atom} from 'jotai'
 import type {ComponentProps} from 'react'
 import {Text} from 'react-native'
+import {login} from '@/core/account/login'
 import {createStack} from '@/core/navigation/stack/createStack'
 import {ConnectionError, HTTPError, NetworkError, TimeoutError} from '@/core/network/errors'
 import {failure, Loading, success, type Result} from '@/core/network/Result'
@@ -64,6 +65,25 @@ test('a blocked user can copy the ray id and try again', () => {
   expect(copy).toHaveBeenCalledWith('ray-1')
   fireEvent.click(screen.getByText('Retry'))
   expect(onRetry).toHaveBeenCalled()
+})
+
+test.each([
+  ['refused', false, /^Please log in/],
+  ['forbidden', false, /^Please log in/],
+  // Their login can't be renewed for the moment.
+  ['refused', true, /^We couldn’t load this/],
+  ['forbidden', true, /^This account/],
+] as const)('%s, signed in %p: %p', async (kind, isSignedIn, reason) => {
+  if (isSignedIn) login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  render(
+    <Brand>
+      <NavigationContainer>
+        <LoadFailure failure={kind} onRetry={() => {}} />
+      </NavigationContainer>
+    </Brand>,
+  )
+  expect(screen.getByText(reason)).toBeTruthy()
+  await login.end()
 })
 
 test('what failed for want of a connection is tried again once there is one, when its page is in sight', () => {
