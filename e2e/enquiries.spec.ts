@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, test, readForm} from './journey'
 
 const english = {
   contact: 'Contact agent',
@@ -98,6 +98,8 @@ test('the word that an enquiry was sent leaves the way to its agent free', async
   await page.keyboard.press('Enter')
   await page.getByLabel('Password', {exact: true}).fill('welcome-home')
   await page.keyboard.press('Enter')
+  await expect(page.getByLabel('Message')).toBeVisible()
+  await readForm(page)
   await page.getByRole('button', {name: 'Send enquiry', exact: true}).tap()
   const top = async () => (await contact.boundingBox())!.y
   const word = page.getByText('Your enquiry is on its way.')

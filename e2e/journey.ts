@@ -195,6 +195,9 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
   },
 })
 
+/** Before they send it: a form that has just come up, with all that it needs, takes no press. */
+export const readForm = (page: Page) => page.waitForTimeout(800 * Number(process.env.PACE ?? 1))
+
 /** Somebody who has been here before. */
 export function knowKelmora() {
   // Pages of the site in it have no storage.

@@ -1,11 +1,15 @@
 import {action, computed, makeObservable, observable, observableRef} from 'mobx'
 import {Load} from '@/core/loading/Load'
 import {outcomeOf} from '@/core/loading/outcomeOf'
+import {paced} from '@/platform/pace'
 
 /** What is wrong, by field, as the user reads it. */
 export type Errors<Values> = {[Name in keyof Values]?: string}
 
 type TextName<Values> = {[Name in keyof Values]: Values[Name] extends string ? Name : never}[keyof Values]
+
+/** So soon nobody has read a form: the press was meant for what had led to it. */
+const UNREAD_MS = paced(800)
 
 interface FormSetup<Values> {
   /** To begin with, in the order in which the fields stand. */
@@ -48,6 +52,8 @@ export class Form<Values extends object> {
   private readonly sending: Load<unknown, unknown>
   private readonly touched = observable.set<keyof Values>()
   private readonly inputs = new Map<keyof Values, {focus(): void}>()
+  /** Until when nothing is sent that stood there from the beginning. */
+  private unreadUntil = 0
   /** Whoever wrote it has left: what it holds is nobody else's. */
   isClosed = false
 
@@ -127,7 +133,10 @@ export class Form<Values extends object> {
       },
       value: this.values[name] as string,
       errorText: this.errorOf(name),
-      onChangeText: (text: string) => this.set(name, text as Values[typeof name]),
+      onChangeText: (text: string) => {
+        this.unreadUntil = 0
+        this.set(name, text as Values[typeof name])
+      },
       onBlur: (event?: Blur) => {
         if (!leadsToButton(event)) this.touch(name)
       },
@@ -144,6 +153,11 @@ export class Form<Values extends object> {
     this.inputs.values().next().value?.focus()
   }
 
+  /** It has just come up, perhaps with all that it needs. */
+  show() {
+    this.unreadUntil = Date.now() + UNREAD_MS
+  }
+
   /** It is never sent from here on, whoever still has it in hand. */
   close() {
     this.isClosed = true
@@ -154,7 +168,7 @@ export class Form<Values extends object> {
     if (this.isSending || this.isClosed) return
     this.touch(...this.names)
     this.refuse({})
-    if (!this.firstWrong) await this.sending.start()
+    if (!this.firstWrong && Date.now() >= this.unreadUntil) await this.sending.start()
     if (this.firstWrong) this.inputs.get(this.firstWrong)?.focus()
   }
 }

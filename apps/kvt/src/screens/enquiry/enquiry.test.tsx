@@ -13,6 +13,8 @@ import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import type {Account} from '@kvt/user/account'
 import {EnquiryScreen} from './EnquiryScreen'
 
+// Whoever presses here has read the form.
+jest.mock('@/platform/pace', () => ({...jest.requireActual('@/platform/pace'), paced: () => 0}))
 jest.mock('@kvt/listings/contact/captureLead', () => ({sendLead: jest.fn()}))
 const sent = jest.mocked(sendLead)
 

@@ -21,6 +21,9 @@ import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationServic
 import {countryOfDialCode, phoneCountriesIn, shownCountries} from './phoneCountries'
 import {loadEmailAgentScreen, loadSendEnquiryScreen} from './SendEnquiryScreen'
 
+// Whoever presses here has read the form.
+jest.mock('@/platform/pace', () => ({...jest.requireActual('@/platform/pace'), paced: () => 0}))
+
 const user = {
   umstid: 'dana',
   firstName: 'Dana',
