@@ -127,6 +127,17 @@ describe.each([
   })
 })
 
+test.each([
+  ['hands', () => keyValue.keyValueStore.set('hands/entries', 'x')],
+  ['things that wait', () => new keyValue.KeyValueStore('waiting').set('entries', '5')],
+])('damaged notes of %s keep nobody from starting, and show nothing to anybody else', async (_, damage) => {
+  for (const event of ['ann', '+x', 'ends']) await happens(event)
+  damage()
+  await happens('ann')
+  app = start()
+  expect((await app.seen())[0]).toBe('')
+})
+
 test('a place that was searched again while its user was away is one search, the latest', async () => {
   const {asyncStorage}: typeof import('@/platform/async-storage') = require('@/platform/async-storage')
   const search = (place: string, beds: string[], listing_type = 'sale') => ({listing_type, beds, _autoSuggestionItem: {objectId: place}})

@@ -59,9 +59,13 @@ export function handOver<Thing>(store: string, found: Things<Thing>, join: (wait
   adopt(store)
   if (isInSameHands(store)) return undefined
   const now = hands()
-  const [, lastEra, last] = /^(.*?)\/(.*)$/.exec(keyValueStore.getString(holderOf(store))!)!
+  // Whose it was is unknown where the note is damaged: then it is nobody's here.
+  const [, lastEra, last] = /^(.*?)\/(.*)$/.exec(keyValueStore.getString(holderOf(store))!) ?? []
   const fate = lastEra === era() ? fateOf(last, now) : 'go'
-  const waited = () => (parseJson(waiting().getString(store)) ?? {}) as Things<Thing>
+  const waited = (): Things<Thing> => {
+    const kept = parseJson(waiting().getString(store))
+    return typeof kept === 'object' && kept ? (kept as Things<Thing>) : {}
+  }
   if (fate === 'wait') waiting().set(store, JSON.stringify({...waited(), ...found}))
   const things = {stay: () => found, wait: () => ({}), join: () => join(waited(), found), go: () => ({})}[fate]()
   return {
