@@ -6,12 +6,13 @@ const KEPT_S = 3600
 
 /**
  * Leaves cookies with a site's pages for whatever they ask next: those of a request go with it alone. What the site itself has put in their
- * place stays.
+ * place stays, unless they are `newer`.
  */
-export function cookieScript(home: string, cookies: Cookies) {
+export function cookieScript(home: string, cookies: Cookies, newer = false) {
   const put = Object.entries(cookies).map(([name, value]) => {
     const cookie = `${name}=${value}; path=/; max-age=${KEPT_S}; SameSite=Strict${home.startsWith('https:') ? '; Secure' : ''}`
-    return `if (!('; ' + document.cookie).includes(${JSON.stringify(`; ${name}=`)})) document.cookie = ${JSON.stringify(cookie)}`
+    const isMissing = `!('; ' + document.cookie).includes(${JSON.stringify(`; ${name}=`)})`
+    return `if (${newer || isMissing}) document.cookie = ${JSON.stringify(cookie)}`
   })
   return `if (location.origin === ${JSON.stringify(originOf(home))}) { ${put.join('; ')} }`
 }

@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef, useState} from 'react'
+import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {WebView} from 'react-native-webview'
 import {canEmbed} from '@/platform/web-frame'
@@ -17,6 +17,14 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   const [request] = useState(() => requestOf(source))
   const [{cookies, credentials}] = useState(source)
   const ownScript = [cookies && cookieScript(home, cookies), script].filter(Boolean).join('\n;') || undefined
+  // Who signs in again goes on with the page as it is.
+  const latest = JSON.stringify(source.cookies)
+  const given = useRef(latest)
+  useEffect(() => {
+    if (!latest || latest === given.current) return
+    given.current = latest
+    view.current?.injectJavaScript(`${cookieScript(home, JSON.parse(latest), true)}; true`)
+  }, [home, latest])
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     open: address => view.current?.injectJavaScript(callScript(home, 'location.assign', [address])),

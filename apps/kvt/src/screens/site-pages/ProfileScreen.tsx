@@ -21,7 +21,7 @@ export function ProfileScreen({navigation}: ScreenProps<'Profile'>) {
   useEffect(() => () => void (user.isLoggedIn && user.refreshAccount()), [user])
   return (
     <OwnPage>
-      <KelmoraPage url={`${siteAddress('profile')}?platform=${Platform.OS}`} title="Profile" resets="covered" />
+      <KelmoraPage url={`${siteAddress('profile')}?platform=${Platform.OS}`} title="Profile" />
     </OwnPage>
   )
 }

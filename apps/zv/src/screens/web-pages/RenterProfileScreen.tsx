@@ -2,7 +2,9 @@ import {useStore as useAtomStore} from 'jotai'
 import {observer} from 'mobx-react-lite'
 import {type RefObject, useEffect, useRef} from 'react'
 import {isRenterProfileEmpty} from '@/core/account/isRenterProfileEmpty'
+import {OwnPage} from '@/core/account/OwnPage'
 import {RenterProfileRepository, type UserProfile} from '@/core/account/RenterProfileRepository'
+import {useAudience} from '@/core/account/useAudience'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {captureException} from '@/core/report/captureException'
@@ -68,12 +70,14 @@ export const RenterProfileScreen = observer(function RenterProfileScreen({route,
     trackViewRentProfileNudgeSuccess({currentPage: AnalyticOrigin.UserRenterProfile, originPage, viewSource, renterProfile, shareProfile})
   }
   return (
-    <SitePage
-      model={model}
-      title={t('renter_profile')}
-      audience={authModel.isLoggedIn}
-      onMessage={hear}
-      onFail={status => captureException(new Error(`The renter profile didn't open: ${status ?? 'no answer'}`))}
-    />
+    <OwnPage>
+      <SitePage
+        model={model}
+        title={t('renter_profile')}
+        audience={useAudience()}
+        onMessage={hear}
+        onFail={status => captureException(new Error(`The renter profile didn't open: ${status ?? 'no answer'}`))}
+      />
+    </OwnPage>
   )
 })
