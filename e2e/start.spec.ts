@@ -61,6 +61,17 @@ test('whom bot protection blocks is told so, and gets on once it lets go', async
   await expect(page.getByText(/Ray ID/)).toBeHidden()
 })
 
+test('who has read that a service is blocked goes on with the others', async ({page, sandbox, answered}) => {
+  await sandbox.switch({blocked: ['mobileBff']})
+  await page.goto(sandbox.address('sg'))
+  const block = page.getByText(/Ray ID/)
+  await expect(block).toBeVisible()
+  await page.getByRole('button', {name: 'Close'}).click()
+  await expect(block).toHaveCount(0)
+  await answered()
+  await expect(block).toHaveCount(0)
+})
+
 test('announced maintenance covers the app', async ({page, sandbox}) => {
   const hours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString()
   await sandbox.reset({configuration: {maintenanceStartDateTime: hours(-1), maintenanceEndDateTime: hours(1)}})

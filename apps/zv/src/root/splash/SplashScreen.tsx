@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite'
-import {lazy, Suspense, useEffect, useState} from 'react'
+import {lazy, Suspense, useEffect, useRef, useState} from 'react'
 import {MOST_LISTED} from '@/core/api/marketplace-bff/shortlistLimit'
 import {shortlistedListings} from '@/core/change-streams/changeStreams'
 import {installationId} from '@/core/config/installationId'
@@ -21,6 +21,9 @@ import {splashMembers} from './SplashViewModel'
 
 const CampaignSplash = lazy(async () => ({default: (await import('./CampaignSplash')).CampaignSplash}))
 
+/** Requests that are blocked so soon after one another are one block to people. */
+const BLOCK_MS = 10 * 60_000
+
 /** What a start has to say to the user, over the first screen; and what it still has to do once that screen is up. */
 export const SplashScreen = observer(() => {
   const store = useStore(splashMembers)
@@ -28,8 +31,13 @@ export const SplashScreen = observer(() => {
   const [hasCampaign, setHasCampaign] = useState(false)
   const {cloudFlareRayId} = store.splashViewModel
 
+  const blockedAt = useRef(-Infinity)
   useEffect(() => {
-    if (cloudFlareRayId) openBotProtectionPage(cloudFlareRayId)
+    if (!cloudFlareRayId) return
+    const isKnown = Date.now() - blockedAt.current < BLOCK_MS
+    blockedAt.current = Date.now()
+    // Whoever has read it goes on with what isn't blocked.
+    if (!isKnown) openBotProtectionPage(cloudFlareRayId)
   }, [cloudFlareRayId])
 
   const {trackAppLoad} = useAnalytics()
