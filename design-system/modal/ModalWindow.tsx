@@ -49,7 +49,9 @@ export function ModalWindow({
         ]}
       >
         <ModalCard>
-          <ScrollView alwaysBounceVertical={false}>{children}</ScrollView>
+          <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+            {children}
+          </ScrollView>
         </ModalCard>
       </TransitionView>
       {/* Last, so that the focus goes to the card. */}
