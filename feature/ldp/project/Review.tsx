@@ -21,18 +21,21 @@ export function Review({project: {reviewCount: count, reviewRating: rating, revi
     inAppBrowser.open(page).catch(() => {})
     track('Click', {...tracker, action: 'Click_ReviewSummary'})
   }
+  const average = rating ? averageOf(rating) : ''
+  const reviews = listingText('review_count', {count})
   return (
     <Card.Pressable
-      role={url ? 'link' : undefined}
+      role={url ? 'link' : 'img'}
+      aria-label={average ? `${listingText('agent_rating', {average})} (${reviews})` : reviews}
       disabled={!url}
       testID={ProjectOverviewTestId.viewProjectReview}
       foregroundColor={DefaultSurfaceForeground}
       style={[styles.tile, {padding: spacing('x3'), gap: spacing('x1')}]}
       onPress={url ? () => open(url) : undefined}
     >
-      <Text typography="label/l">{rating ? averageOf(rating) : ''}</Text>
+      <Text typography="label/l">{average}</Text>
       <Stars rating={rating ?? 0} aria-hidden />
-      <Text typography="body/s">{listingText('review_count', {count})}</Text>
+      <Text typography="body/s">{reviews}</Text>
     </Card.Pressable>
   )
 }
