@@ -2,3 +2,6 @@
 import 'expo/build/Expo.fx.web'
 import '@/core/navigation/stack/ignoreSecondPresses'
 import '@/platform/focus/keepFocus'
+import {afterFirstScreen} from '@/core/first-screen/firstScreen'
+
+void afterFirstScreen().then(() => import('@/platform/focus/radioKeys'))

@@ -24,7 +24,13 @@ import {
 import {noPointer, whileLoading} from './whileLoading'
 
 export type ButtonProps = Omit<SurfacePressableProps, 'style' | 'children' | 'disabled'> &
-  Partial<ButtonSettings> & {loading?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode}
+  Partial<ButtonSettings> & {
+    loading?: boolean
+    /** It only looks disabled: the keyboard gets to it, and its name tells what is in the way. */
+    isReachable?: boolean
+    style?: StyleProp<ViewStyle>
+    children?: ReactNode
+  }
 
 function ButtonRoot({type = 'primary', appearance = 'brand', size = 'large', disabled = false, small = false, ...props}: ButtonProps) {
   return (
@@ -34,7 +40,7 @@ function ButtonRoot({type = 'primary', appearance = 'brand', size = 'large', dis
   )
 }
 
-function ButtonLayout({loading = false, style, children, ...rest}: Omit<ButtonProps, keyof ButtonSettings>) {
+function ButtonLayout({loading = false, isReachable = false, style, children, ...rest}: Omit<ButtonProps, keyof ButtonSettings>) {
   const {disabled} = useButton()
   const {hasBlur, ...colors} = useButtonColors()
   const {sizeStyle} = useButtonSize()
@@ -46,11 +52,11 @@ function ButtonLayout({loading = false, style, children, ...rest}: Omit<ButtonPr
 
   const {props} = usePressableState({
     role: 'button' as const,
+    elevation,
     ...rest,
     ...colors,
     ...(loading && whileLoading),
-    disabled,
-    elevation,
+    disabled: disabled && !isReachable,
     borderRadius: buttonsBorderRadius(),
     style: [styles.button, sizeStyle, gap, blur?.style, loading && noPointer, style],
   })

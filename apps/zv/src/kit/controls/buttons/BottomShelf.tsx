@@ -55,7 +55,7 @@ export function BottomShelf({
     disabled: props.isPrimaryDisabled || Boolean(obstacle),
     loading: props.isPrimaryLoading,
     onPress: () => props.onPressPrimary?.(),
-    ...(obstacle && {'aria-label': `${props.primaryLabel}, ${obstacle}`, tabIndex: 0}),
+    ...(obstacle && {'aria-label': `${props.primaryLabel}, ${obstacle}`, isReachable: true, onPress: undefined, elevation: undefined}),
   }
   return (
     <View
