@@ -142,3 +142,17 @@ test('where a browser magnifies texts alone, bars and cards tell theirs whole', 
   // The name of an agent gives way to their rating.
   expect(await cutIn(card.locator('[dir=auto]:not([role=button] *)'))).toEqual([])
 })
+
+test('screen readers find every home of a list, also those far below', async ({open}) => {
+  const page = await open('sg')
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await page.getByText(/^Anywhere in/).tap()
+  await expect(page.getByRole('listitem').first()).toBeVisible()
+  const devtools = await page.context().newCDPSession(page)
+  // What the browser hands to them, which is less than what the page holds.
+  const homes = async () => {
+    const {nodes} = await devtools.send('Accessibility.getFullAXTree')
+    return nodes.filter(({role, name, ignored}) => !ignored && role?.value === 'link' && String(name?.value).startsWith('S$')).length
+  }
+  await expect.poll(homes).toBeGreaterThan(15)
+})

@@ -42,7 +42,10 @@ export class RowDrawer {
   })
 
   /** Rows are taken to be so high until they have been drawn. */
-  constructor(private readonly rowHeight: number) {}
+  constructor(
+    private readonly rowHeight: number,
+    private readonly onChange: () => void,
+  ) {}
 
   add(key: string, row: Row) {
     this.rows.set(key, row)
@@ -86,6 +89,7 @@ export class RowDrawer {
 
   /** To be called whenever a row has been drawn. */
   readonly goOn = () => {
+    this.onChange()
     if (this.isWaiting) return
     const {row, isUrgent} = this.next()
     if (!row) return

@@ -12,6 +12,7 @@ import {
 } from 'react'
 import {clearOfHeader} from '@/core/navigation/barSizes'
 import {RefreshControl} from '@/platform/refresh-control'
+import {LeftOut} from './LeftOut'
 import {RowDrawer} from './RowDrawer'
 import {ROWS_AHEAD, type RowsProps, SEEN} from './Rows.types'
 import {isAmple, partsInPage, rowsAround, type RowsInPage, rowsSeen, rowsWithin, TOGETHER} from './rowWindow'
@@ -39,7 +40,8 @@ export function Rows<Row>({
   const scroller = useRef<HTMLDivElement>(null)
   useImperativeHandle(handle, () => ({scrollTo: top => void (scroller.current!.scrollTop = top)}))
   const rowsBox = useRef<HTMLDivElement>(null)
-  const [drawer] = useState(() => new RowDrawer(rowHeight))
+  const [leftOut] = useState(() => new LeftOut())
+  const [drawer] = useState(() => new RowDrawer(rowHeight, leftOut.wait))
   const [inPage, setInPage] = useState<RowsInPage>(() => rowsAround({first: 0, end: 0}))
   const above = drawer.roomFor(data.slice(0, inPage.first).map(keyOf))
   const latest = useRef({data, keyOf, inPage, above, rowsAhead, onEndNear, onViewableChange, seen})
@@ -90,6 +92,7 @@ export function Rows<Row>({
     return () => removeEventListener('resize', measure)
   }, [follow, data, inPage])
   useEffect(() => () => clearTimeout(viewed.current.timer), [])
+  useEffect(() => leftOut.follow(rowsBox.current!), [leftOut])
 
   const parts = partsInPage(data.length, inPage)
   const roomFor = (from: number, to?: number) => <div style={{height: drawer.roomFor(data.slice(from, to).map(keyOf))}} />
@@ -99,6 +102,8 @@ export function Rows<Row>({
         ref={scroller}
         style={{...scrollerStyle, ...(clearOfHeader(topInset) as CSSProperties)}}
         onScrollEnd={onScrollEndDrag}
+        onWheel={leftOut.leave}
+        onTouchMove={leftOut.leave}
         onScroll={({currentTarget: {scrollTop}}) => {
           place.current.scrollTop = scrollTop
           scrollPosition?.set(scrollTop)
