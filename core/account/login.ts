@@ -1,17 +1,11 @@
 import {BehaviorSubject, filter, map, type Observable, Subject} from 'rxjs'
 import {orUnknown} from '@/core/async/orUnknown'
-import {apiEnvironment} from '@/core/config/apiEnvironment'
-import {XClientAuth} from '@/core/config/XClientAuth'
-import {blockedByCloudflare, HTTPError, isWebPage} from '@/core/network/errors'
-import {serviceAddress} from '@/core/network/serviceAddress'
-import {PATIENCE_MS, SENDING_MS, transport} from '@/core/network/transport'
-import {getUserAgent} from '@/core/network/userAgent'
+import {PATIENCE_MS} from '@/core/network/transport'
 import {changeHands, forgetUntold, takeStock} from '@/core/storage/belongings'
 import {dropWaiting, ENDED_FOR, type Fate} from '@/core/storage/hands'
 import {AuthRecord, type TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {tabs} from '@/platform/browser-tabs'
-import {buildConfig} from '@/platform/build-config'
 import {keyValueStore} from '@/platform/key-value'
 import {patient} from '@/platform/pace'
 import type {renewingAnswers} from './renewingAnswers'
@@ -169,41 +163,13 @@ async function exchanged(refused: string): Promise<string | undefined> {
 async function exchange(sent: TokenPair) {
   const isOver = () => pair.get().refreshToken !== sent.refreshToken
   if (isOver()) return
-  const answer = ask(sent.refreshToken)
+  const answer = import('./expiredLogin').then(({askForTokens}) => askForTokens(sent.refreshToken))
   awaited.add(answer)
-  try {
-    const {accessToken, refreshToken} = await answer.finally(() => awaited.delete(answer))
-    if (accessToken && refreshToken && !isOver()) login.keep({...sent, accessToken, refreshToken})
-  } catch (error) {
-    if (!refuses(error)) return
+  const renewed = await answer.catch(() => {})
+  awaited.delete(answer)
+  if (renewed === 'refused') {
     // An answer that is still to come may have spent the token, and bring the new one yet.
     await Promise.all([answers?.ended(), orUnknown(Promise.allSettled(awaited), LATE_MS)])
     if (!isOver()) endByItself()
-  }
-}
-
-function ask(refreshToken: string) {
-  const address = serviceAddress('auth', apiEnvironment(), buildConfig.BUILD_PROFILE)
-  return transport
-    .post(`${address}/v1/jwt/refresh-token`, {
-      headers: {
-        ...getUserAgent(buildConfig.BUILD_PROFILE),
-        ...new XClientAuth().headers(),
-        'Content-Type': 'application/x-www-form-urlencoded',
-      },
-      body: new URLSearchParams({grant_type: 'refresh_token', refresh_token: refreshToken}).toString(),
-      timeout: SENDING_MS,
-    })
-    .json<Partial<TokenPair>>()
-}
-
-/** A time-out and too many requests: the service hasn't judged the token. */
-const UNJUDGED_STATUSES = [408, 429]
-
-/** Only the service's own refusal ends a login; a bad connection or a failing service says nothing about the token. */
-function refuses(error: unknown) {
-  if (!(error instanceof HTTPError)) return false
-  const {status} = error.response
-  if (status < 400 || status >= 500 || UNJUDGED_STATUSES.includes(status)) return false
-  return !blockedByCloudflare(error) && !isWebPage(error.data)
+  } else if (renewed && !isOver()) login.keep({...sent, ...renewed})
 }
