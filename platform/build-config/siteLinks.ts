@@ -4,8 +4,9 @@ import type {BuildConfig} from './buildConfigs.ts'
 type Page = {path: string} | {pathPrefix: string} | {pathPattern: string}
 
 const kelmoraPages: Page[] = [
-  ...['/sale', '/rent', '/great-property-deals'].map(path => ({path})),
-  ...['/sale/', '/rent/', '/property/', '/new-property/', '/user/'].map(pathPrefix => ({pathPrefix})),
+  {path: '/great-property-deals'},
+  ...['/property/', '/new-property/', '/user/confirmation'].map(pathPrefix => ({pathPrefix})),
+  {pathPattern: '/user/.*/confirmation.*'},
 ]
 
 /** "condo-for-sale", "good-class-bungalow-for-rent": Android's ".*" ends at the next hyphen, so each number of words has its own pattern. */

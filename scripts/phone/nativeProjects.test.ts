@@ -59,8 +59,8 @@ const kelmora = {
   name: 'Kelmora',
   colour: '#0C59BC',
   theme: 'automatic',
-  pages: ['/sale', '/rent/all', '/property/7', '/new-property/7', '/great-property-deals', '/user/confirmation/t1'],
-  others: ['', '/rental-guide', '/careers'],
+  pages: ['/property/7', '/new-property/7', '/great-property-deals', '/user/confirmation/t1', '/user/reset-password/confirmation/t1'],
+  others: ['', '/sale', '/rent/all', '/user/profile', '/careers'],
 }
 
 // Each takes a while, and none of them keeps more than one processor busy.

@@ -1,10 +1,13 @@
 import {act, waitFor} from '@testing-library/react'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {buildConfig} from '@/platform/build-config'
+import {inAppBrowser} from '@/platform/in-app-browser'
 import {linking} from '@/platform/linking'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {Links} from './Links'
 
-test('a link opens above the page that another one led to, and what the app doesn’t have opens nothing', async () => {
+test('a link opens above the page that another one led to, and what the app doesn’t have in a browser if it is a page of the site', async () => {
+  const browser = jest.spyOn(inAppBrowser, 'open').mockResolvedValue()
   let follow!: (link: string) => void
   jest.spyOn(linking, 'getInitialURL').mockResolvedValue('vedidazev://app/property/1')
   jest.spyOn(linking, 'subscribe').mockImplementation(listener => {
@@ -16,6 +19,9 @@ test('a link opens above the page that another one led to, and what the app does
   await waitFor(() => expect(opened()).toMatchObject([{params: {id: '1'}}]))
   act(() => follow('vedidazev://app/property/2'))
   act(() => follow('vedidazev://app/great-property-deals'))
+  const page = `${buildConfig.WEB_URL}/property/mont-kiara/sale-3`
+  for (const link of [page, 'vedidazev://app/anything', 'https://elsewhere.example/property/4']) act(() => follow(link))
+  expect(browser.mock.calls).toEqual([[page]])
   expect(opened()).toMatchObject([{params: {id: '1'}}, {params: {id: '2'}}])
   goBack()
   expect(opened()).toMatchObject([{params: {id: '1'}}])

@@ -1,12 +1,17 @@
 import {StackActions} from '@react-navigation/native'
 import {useEffect} from 'react'
 import {isOffered} from '@/core/navigation/offeredRoutes'
+import {buildConfig} from '@/platform/build-config'
+import {inAppBrowser} from '@/platform/in-app-browser'
 import {linking} from '@/platform/linking'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {linkTarget} from './linkTarget'
 
 function open(link: string | null) {
-  const target = link ? linkTarget(link) : undefined
+  if (!link) return
+  const target = linkTarget(link)
+  // Phones hand over whole folders of the site.
+  if (!target && link.startsWith(`${buildConfig.WEB_URL}/`)) void inAppBrowser.open(link).catch(() => {})
   if (!target || !isOffered(target.screen)) return
   // Above whatever is open, also above a page of the same kind.
   const opening = StackActions.push(target.screen, target.params)

@@ -23,15 +23,18 @@ export function linkTarget(link: string): Target | undefined {
   const prefix = linkPrefixes.find(start => link.startsWith(`${start}/`))
   if (!prefix) return undefined
   const [path, query = ''] = link.slice(prefix.length + 1).split(/[?#]/)
-  const [place, id, ...more] = path.split('/').map(decoded)
-  if (place === 'property' && id) return {screen: 'PropertyDetails', params: {id}}
-  if (place === 'new-property' && id) return {screen: 'ProjectProfile', params: {id}}
-  if (place === 'great-property-deals') return {screen: 'GreatDeals'}
-  // A letter's link may say what it is about: "user/reset-password/confirmation/TOKEN".
-  if (place === 'user' && id === 'confirmation') return {screen: 'Confirmation', params: {token: more[0]}}
-  if (place === 'user' && more[0] === 'confirmation') return {screen: 'Confirmation', params: {section: id, token: more[1]}}
+  const words = path.split('/').filter(Boolean).map(decoded)
+  const [place, id, ...more] = words
   if (place === site) return searchOf(id, query)
-  return prefix === buildConfig.WEB_URL && (place === 'sale' || place === 'rent') ? searchOf(place, query) : undefined
+  // A longer path is another page of the site.
+  if (place === 'property' && words.length === 2) return {screen: 'PropertyDetails', params: {id}}
+  if (place === 'new-property' && words.length === 2) return {screen: 'ProjectProfile', params: {id}}
+  if (place === 'great-property-deals' && words.length === 1) return {screen: 'GreatDeals'}
+  // A letter's link may say what it is about: "user/reset-password/confirmation/TOKEN".
+  if (place === 'user' && id === 'confirmation' && words.length < 4) return {screen: 'Confirmation', params: {token: more[0]}}
+  if (place === 'user' && more[0] === 'confirmation' && words.length < 5)
+    return {screen: 'Confirmation', params: {section: id, token: more[1]}}
+  return undefined
 }
 
 /** A developer's homes, or without one all that is for sale or for rent. What the developer is called the service says. */
