@@ -7,7 +7,6 @@ import {unusedTexts} from './unusedTexts.mjs'
 /** Nobody in here uses it, and somebody outside relies on it: files with all that they export, or 'file name name' for single exports and texts. */
 const keptForOthers = {
   'apps/zv/src/analytics/mapping/pageTypes.ts LISTING_DETAILS_ORIGINS': 'a set of pages that reports group by',
-  'apps/zv/src/criteria/deeplinkParameters.ts': 'the words of links that the web site makes',
   'core/automation/tables/*.ts': 'test suites of others find views by these ids',
   'feature/ldp/testIds.ts': 'likewise, on the page that both apps share',
   'feature/listing-actions/testIds.ts': 'likewise, on its sheets',

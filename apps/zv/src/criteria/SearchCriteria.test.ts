@@ -2,6 +2,7 @@ import {reaction} from 'mobx'
 import type {LocaleCode} from '@/core/config/markets'
 import {buildConfig} from '@/platform/build-config'
 import {AutoSuggestionItem} from './AutoSuggestionItem'
+import type {WebSearchParameters} from './criteriaOfWebSearch'
 import {SearchCriteria, type CriteriaRecord} from './SearchCriteria'
 
 const {fromDistricts, fromLocation, fromPlace, fromState, fromStreet, fromZones, fromHDBEstates, fromFreeText, fromProperty} =
@@ -295,6 +296,39 @@ test('reads a search of the web site', () => {
     ],
   })
   expect(SearchCriteria.fromDeeplinkParameters({property_id: 8}).autoSuggestionItem).toEqual(fromProperty('8', ''))
+})
+
+test.each<[WebSearchParameters, CriteriaRecord]>([
+  [
+    {minbed: '4', maxbed: '99999999', minbath: '2'},
+    {beds: ['4', '5'], baths: ['2']},
+  ],
+  [
+    {listing_type: 'rent', beds: '-1'},
+    {beds: ['-1'], rentalType: 'room'},
+  ],
+  [{with_floorplans: '1', with_stream: '0'}, {listingFeatures: ['with_floorplans']}],
+  [{minAvailabilityFrom: '-1', maxAvailabilityTo: '30'}, {availability: ['0', '1']}],
+  [
+    {agent: '7', isVerified: '1'},
+    {agent_id: '7', isVerifiedListing: true},
+  ],
+  [{sort: 'price', order: 'desc'}, {sort: 'price_high_to_low'}],
+  [{property_type: 'O'}, {market: 'commercial'}],
+  [
+    {listingType: 'rent', propertyType: 'H', propertySubType: '3A', district: 'D09'},
+    {
+      listing_type: 'rent',
+      market: 'residential',
+      property_type: 'H',
+      property_type_code: ['3A'],
+      _autoSuggestionItem: fromDistricts([{code: 'D09', description: ''}]),
+    },
+  ],
+  [{region: 'MY14', district: '1401'}, {_autoSuggestionItem: fromPlace(['1401', 'MY14'], '1401, MY14', 'STATE')}],
+  [{region: 'MY14', area: '140102'}, {_autoSuggestionItem: fromPlace('140102', '140102', 'AREA')}],
+])('understands the words of a link: %j', (words, fields) => {
+  expect(SearchCriteria.fromDeeplinkParameters(words)).toMatchObject(fields)
 })
 
 test('districts are named in their own order, whichever was pressed first', () => {

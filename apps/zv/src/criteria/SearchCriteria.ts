@@ -10,7 +10,6 @@ import {
 } from '@/core/market-data/codes'
 import {AutoSuggestionItem, type SuggestedListing, type SuggestionFields} from './AutoSuggestionItem'
 import {BaseSearchCriteria} from './BaseSearchCriteria'
-import {RentalType} from './config/filterCodes'
 import {FILTER_CONFIG, filterRowsOf} from './config/filterConfig'
 import type {CriteriaFields, ListingId} from './CriteriaFields'
 import {criteriaOfWebSearch, type WebSearchParameters} from './criteriaOfWebSearch'
@@ -22,6 +21,7 @@ import {newSearches} from './newSearches'
 import {transformListingToDulmSearchParams, type SearchParams, type SearchQuery} from './searchParams'
 import {defaultSearchQuery, searchQueryOf, type QueryOptions} from './searchQuery'
 import {SuggestionObjectType} from './SuggestionObjectType'
+import {rentalTypeOf} from './valueMappers'
 
 /** What a search for more like a listing needs of it. */
 interface ComparedListing extends SuggestedListing {
@@ -255,10 +255,4 @@ export class SearchCriteria extends BaseSearchCriteria {
 const marketOfAllTypes: Partial<Record<string, string>> = {
   [PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL]: SearchMarket.Residential,
   [PROPERTY_TYPE_GROUP_ALL_COMMERCIAL]: SearchMarket.Commercial,
-}
-
-/** Some look for a room or a small flat, whichever they find. */
-export function rentalTypeOf(beds: string[] = []) {
-  if (!beds.includes(ANY_CODE)) return beds.length ? RentalType.EntireUnit : RentalType.All
-  return beds.length === 1 ? RentalType.RoomOnly : RentalType.All
 }

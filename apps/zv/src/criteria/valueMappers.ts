@@ -49,6 +49,12 @@ export function mapBeds(rentalType: string | undefined, beds: string[] | undefin
   return mapArray(bedroomValues.map(({code}) => code))
 }
 
+/** Some look for a room or a small flat, whichever they find. */
+export function rentalTypeOf(beds: string[] = []) {
+  if (!beds.includes(ANY_CODE)) return beds.length ? RentalType.EntireUnit : RentalType.All
+  return beds.length === 1 ? RentalType.RoomOnly : RentalType.All
+}
+
 export function mapAvailability(keys?: string[]): Partial<AvailabilityWindow> {
   if (!keys?.length) return {}
   const windows = keys.flatMap(key => availabilityWindows[key] ?? [])

@@ -35,7 +35,7 @@ export interface ToggleChoice extends FilterChoice {
 
 export type FilterReference = ReturnType<typeof filterReferenceOf>
 
-const propertyTypes: Record<Market, PropertyTypeGroup[]> = {sg: sgPropertyTypes, my: myPropertyTypes, th: thPropertyTypes}
+export const propertyTypes: Record<Market, PropertyTypeGroup[]> = {sg: sgPropertyTypes, my: myPropertyTypes, th: thPropertyTypes}
 const grouped = new Intl.NumberFormat('en')
 
 function filterReferenceOf(country: Market, locale: LocaleCode) {

@@ -1,13 +1,9 @@
-import {ANY_CODE, ListingIntent, SearchMarket} from '@/core/market-data/codes'
-import {propertyTypes as my} from '@/core/market-data/propertyTypes/my'
-import {propertyTypes as sg} from '@/core/market-data/propertyTypes/sg'
-import {propertyTypes as th} from '@/core/market-data/propertyTypes/th'
-import {buildConfig} from '@/platform/build-config'
+import {ANY_CODE} from '@/core/market-data/codes'
 import {criteriaOfWebSearch, listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import {filterFields} from '@zv/criteria/filterFields'
-import {rentalTypeOf, SearchCriteria} from '@zv/criteria/SearchCriteria'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {noGroup} from '@zv/criteria/searchQuery'
-import {mapArray, mapBeds, mapFeatures, mapListingFeatures, reverseMapAvailability} from '@zv/criteria/valueMappers'
+import {mapArray, mapBeds, mapFeatures, mapListingFeatures} from '@zv/criteria/valueMappers'
 import {placeOfSaved, type SavedPlace, savedPlaceOf} from './savedPlace'
 
 /** A search as its service keeps it, in words that the web site shares. */
@@ -21,8 +17,6 @@ export interface SavedSearch extends SavedPlace {
   searchParams?: WebSearchParameters | null
 }
 
-const propertyTypes = {sg, my, th}
-const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
 const ALL_BEDS = ['0', '1', '2', '3', '4', '5'].map(code => ({code}))
 
 const counts = (codes: string[] = []) => codes.map(Number).sort((a, b) => a - b)
@@ -65,41 +59,15 @@ export function savedSearchOf(criteria: SearchCriteria): SavedSearch {
 }
 
 export function criteriaOfSaved({searchParams, ...place}: SavedSearch) {
-  const known = withoutEmpty(searchParams ?? {})
-  const params: WebSearchParameters = {market: marketOf(known), ...known}
+  const params = withoutEmpty(searchParams ?? {})
   const found = criteriaOfWebSearch(params)
-  const beds = roomsOf(params, 'bed')
-  const listingFeatures = LISTING_FEATURES.filter(feature => params[feature])
   return new SearchCriteria({
     ...found,
     // One choice of the filter may stand for several types.
     property_type_code: params.property_type_code ? [params.property_type_code].flat().map(String) : undefined,
-    beds,
-    baths: roomsOf(params, 'bath'),
-    rentalType: found.listing_type === ListingIntent.Rent ? rentalTypeOf(beds) : undefined,
-    listingFeatures: listingFeatures.length ? listingFeatures : undefined,
-    agent_id: listOf(params.agent)[0],
-    ...(params.minAvailabilityFrom != null && {
-      availability: reverseMapAvailability({
-        minAvailabilityFrom: Number(params.minAvailabilityFrom),
-        maxAvailabilityTo: Number(params.maxAvailabilityTo),
-      }),
-    }),
     // The web site keeps codes only.
     _autoSuggestionItem: placeOfSaved(params, place) ?? found._autoSuggestionItem,
   })
-}
-
-/** The web site once didn't say it. */
-const marketOf = ({property_type: group}: WebSearchParameters) =>
-  propertyTypes[buildConfig.COUNTRY].find(({code}) => code === group)?.commercial ? SearchMarket.Commercial : SearchMarket.Residential
-
-/** The web site once kept the least and the most rooms; both are -1 for a room in a shared home, which has no baths of its own. */
-function roomsOf(params: WebSearchParameters, room: 'bed' | 'bath') {
-  const ends = [params[`min${room}`], params[`max${room}`]].map(Number).filter(Boolean)
-  const range = ends.length ? Array.from({length: ends.at(-1)! - ends[0] + 1}, (_, index) => String(ends[0] + index)) : []
-  const rooms = [...range, ...listOf(params[`${room}s`])].filter(count => room === 'bed' || count !== ANY_CODE)
-  return rooms.length ? rooms : undefined
 }
 
 /** The same for two searches that look for the same, in whatever order it was chosen. */

@@ -92,8 +92,6 @@ export function alertParamsOf(criteria: SearchCriteria) {
 export function savedSearchOfAlert(alert: Alert, placeName = ''): SavedSearch {
   const {latitude, longitude, regionCode, freetext} = alert
   const districts = alert.districtCodes?.split(',').filter(Boolean) ?? []
-  // The service may remember more rooms than anybody can choose.
-  const [minbed, maxbed] = [alert.minBed, alert.maxBed].map(count => count && Math.min(count, MOST_ROOMS))
   const isAnywhereToRent = alert.listingType === ListingIntent.Rent && alert.minBed === -1 && alert.maxBed == null
   const type = placeTypeOf({
     hasPoint: latitude != null && longitude != null,
@@ -123,7 +121,7 @@ export function savedSearchOfAlert(alert: Alert, placeName = ''): SavedSearch {
     maxPricePerArea: alert.maxPsf,
     mintop: alert.minTop,
     maxtop: alert.maxTop,
-    ...(!isAnywhereToRent && {minbed, maxbed}),
+    ...(!isAnywhereToRent && {minbed: alert.minBed, maxbed: alert.maxBed}),
     tenure: alert.tenure,
     furnishing: alert.furnishing,
     lease_term: alert.leaseTerm,
