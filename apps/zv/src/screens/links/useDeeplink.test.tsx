@@ -1,5 +1,6 @@
 import {act, waitFor} from '@testing-library/react'
 import {useEffect} from 'react'
+import {buildConfig} from '@/platform/build-config'
 import {engagement} from '@/platform/engagement'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {UTMProvider} from '@zv/analytics/campaign/UTMProvider'
@@ -74,7 +75,7 @@ test('a link that the service could not read can be tried again, and is told wit
 test('a pressed card opens above the page it was on, and other people’s pages in the browser, untold to our service', async () => {
   const browser = jest.spyOn(inAppBrowser, 'open').mockResolvedValue()
   const {ask, opened, goBack, shown} = await start({redirectTo: 'homeseller'}, {redirectTo: 'home'})
-  await act(() => links.followLink(`${SITE}/sell`))
+  await act(() => links.followLink(`${buildConfig.DEEPLINK_SCHEME}://${SITE.replace(':', '')}/sell`))
   expect(opened()).toMatchObject([{name: ROUTES.HOME_SELLER_SCREEN}])
   goBack()
   expect(shown()).toBe(ROUTES.HOME)

@@ -97,7 +97,7 @@ export function useDeeplink() {
 
   /** Follows a card or an advertisement: above the page where it was pressed when the app can show it, else to the web page. */
   async function followLink(link?: string): Promise<void> {
-    const url = webLink(link)
+    const url = webLink(prepareLink(link ?? ''))
     if (!url) return
     const turn = ++latest
     setIsFollowing(true)
