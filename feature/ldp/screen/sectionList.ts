@@ -40,7 +40,7 @@ const LatePriceInsights = lateSection(() => import('../price-insights/PriceInsig
 const LateProjectOverview = lateSection(() => import('../project/ProjectOverview').then(({ProjectOverview}) => ProjectOverview), 420)
 const LateSimilarListings = lateSection(() => import('../similar/SimilarListings').then(({SimilarListings}) => SimilarListings), 380)
 
-interface SectionPlace {
+export interface Section {
   name: string
   /** Drawn from what the result's card knew, before the service has answered. */
   isOnCard?: boolean
@@ -48,15 +48,12 @@ interface SectionPlace {
   tracking?: string
   /** Its label in the tab bar. */
   tab?: ListingTextKey
-}
-
-export interface Section extends SectionPlace {
   ui: Atom<{visibility: boolean}>
   Section: ComponentType
 }
 
-/** The page from top to bottom. A section that isn't built yet has neither `ui` nor `Section`, and shows nothing. */
-const places: (SectionPlace | Section)[] = [
+/** The page from top to bottom. */
+export const sectionList: Section[] = [
   {
     name: 'gallery',
     ui: mediaGalleryUiAtom,
@@ -117,5 +114,3 @@ const places: (SectionPlace | Section)[] = [
   {name: 'similar', ui: similarListingsUiAtom, Section: LateSimilarListings, tracking: 'Recommendations'},
   {name: 'actions', ui: listingActionUiAtom, Section: ListingActionsWrapper},
 ]
-
-export const sectionList = places.filter((place): place is Section => 'Section' in place)
