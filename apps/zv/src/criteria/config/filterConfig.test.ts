@@ -20,7 +20,7 @@ test.each(['sg', 'my', 'th'] as const)('the rows of %s hang together', country =
 
 test('each row is offered somewhere', () => {
   const offered = JSON.stringify(Object.values(FILTER_CONFIG))
-  const rows = Object.entries(filterRows({currency: '', areaUnit: 'filter_sqft', landUnit: 'filter_sqft'}))
+  const rows = Object.entries(filterRows({areaUnit: 'filter_sqft', landUnit: 'filter_sqft'}))
   expect(rows.filter(([, {id, type}]) => !offered.includes(JSON.stringify({id, type}).slice(0, -1))).map(([name]) => name)).toEqual([])
 })
 

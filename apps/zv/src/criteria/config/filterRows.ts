@@ -30,7 +30,7 @@ export interface FilterRow {
   /** What the pill says once everything is chosen. */
   allSelectedTitle?: TextKey
   /** A currency, before each value. */
-  prefix?: string
+  prefix?: TextKey
   /** A unit, after each value. */
   suffix?: TextKey
   viewAttributes: {isShow?: boolean; isExpand?: boolean; isShowNewLabel?: boolean}
@@ -77,19 +77,18 @@ const point: Partial<FilterRow> = {conditionKey: 'point', viewAttributes: {isSho
 const open: Partial<FilterRow> = {viewAttributes: {isExpand: true}}
 
 interface Units {
-  currency: string
   areaUnit: TextKey
   landUnit: TextKey
 }
 
-/** Every row that a market can show, with its currency and units. What people tap is chips, as long as the choices are short. */
-export function filterRows({currency, areaUnit, landUnit}: Units) {
+/** Every row that a market can show, with its units. What people tap is chips, as long as the choices are short. */
+export function filterRows({areaUnit, landUnit}: Units) {
   return {
     location: row('search-bar', ['location'], 'filter_location', {subtitle: 'default_location_title'}),
     distance: row('slider', ['distance'], 'filter_distance', {...point, viewAttributes: {isShow: false, isExpand: true}}),
     propertyType: row('multi-options', ['property_type', 'property_type_code'], 'filter_property_type'),
-    price: row('range', ['minprice', 'maxprice'], 'filter_price', {prefix: currency, ...open}),
-    pricePerArea: row('range', ['minPricePerArea', 'maxPricePerArea'], 'filter_price_per_area', {prefix: currency}),
+    price: row('range', ['minprice', 'maxprice'], 'filter_price', {prefix: 'currency_sign', ...open}),
+    pricePerArea: row('range', ['minPricePerArea', 'maxPricePerArea'], 'filter_price_per_area', {prefix: 'currency_sign'}),
     beds: row('multi-chip', ['beds'], 'filter_beds', {...building, ...open}),
     roomOrBeds: row('segmented-multi-chip', ['beds'], 'filter_beds', {...building, ...open}),
     rentalType: row('single-chip', ['rentalType'], 'filter_rental_type', {

@@ -3,7 +3,7 @@ import {filterRows, type CountryFilterConfig} from '../filterRows'
 import {conditions} from './conditions'
 import {quickFilters} from './quickFilters'
 
-const rows = filterRows({currency: 'RM', areaUnit: 'filter_sqft', landUnit: 'filter_sqft'})
+const rows = filterRows({areaUnit: 'filter_sqft', landUnit: 'filter_sqft'})
 
 const first = [rows.location, rows.distance, rows.propertyType, rows.price]
 const rooms = [rows.roomType, rows.maxTenants, rows.tenantGender, rows.tenancyConditions, rows.cookingType]

@@ -3,7 +3,7 @@ import {filterRows, type CountryFilterConfig} from '../filterRows'
 import {conditions} from './conditions'
 import {quickFilters} from './quickFilters'
 
-const rows = filterRows({currency: '฿', areaUnit: 'filter_sqm', landUnit: 'filter_sq_wah'})
+const rows = filterRows({areaUnit: 'filter_sqm', landUnit: 'filter_sq_wah'})
 
 const first = [rows.location, rows.distance, rows.propertyType, rows.price]
 const sizes = [rows.floorSize, rows.landSize, rows.pricePerArea]

@@ -15,7 +15,7 @@ export const RangeFilter = observer(function RangeFilter({row: {id, title, prefi
   return (
     <MultiInputWithModal
       title={t(title)}
-      prefix={prefix}
+      prefix={prefix && t(prefix)}
       suffix={suffix && t(suffix)}
       minimum={side(id[0])}
       maximum={side(id[1])}

@@ -67,7 +67,12 @@ function namesOf({type, id, title, prefix, suffix, defaultSelectedCode}: FilterR
       return value ? [String(value)] : []
     case 'range': {
       const [from, to] = id.map(side =>
-        formatRangeValue({value: viewModel.getDefaultValue(side) as number, attribute: side, prefix, suffix: suffix && t(suffix)}),
+        formatRangeValue({
+          value: viewModel.getDefaultValue(side) as number,
+          attribute: side,
+          prefix: prefix && t(prefix),
+          suffix: suffix && t(suffix),
+        }),
       )
       return from || to ? [getRangeDisplayValue(from, to, t, id[0])] : []
     }
