@@ -9,9 +9,10 @@ import {leadSource} from '@/core/enquiry/leadSource'
 import type {Page} from '@/core/loading/PagedList'
 import {SENDING_MS} from '@/core/network/transport'
 import {withoutEmpty} from '@/core/network/withoutEmpty'
-import {notLoggedInError} from '@/core/older/network/errorRecords'
+import {type ErrorRecord, notLoggedInError} from '@/core/older/network/errorRecords'
 import {failedResult, type Result} from '@/core/older/network/OlderResult'
 import {UserRemoteRepository} from '@/core/older/network/UserRemoteRepository'
+import {captureException} from '@/core/report/captureException'
 import {readEach} from '@/core/report/readEach'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {toOwnListing, type OwnListingAnswer} from '@zv/listings/mappers/toOwnListing'
@@ -51,8 +52,11 @@ type EnquiryAnswer = OwnListingAnswer & {enquiry?: Omit<SentEnquiry, 'listing' |
 
 /** The enquiries that the signed-in user has sent. */
 export class EnquiriesRepository extends UserRemoteRepository {
+  protected override readonly tags = {team: 'consumer-conversion', module: 'enquiry'}
+
   /** Newest first. */
   fetchEnquiries(page: number, abortController: AbortController): Promise<Result<Page<SentEnquiry>>> {
+    const extras = {umstId: this.authViewModel?.umstIds}
     return this.ask(async () => {
       const {data, status} = await this.networkService.get<{total?: number; listings?: EnquiryAnswer[]}>({
         baseApi: this.urlService.bffUrl,
@@ -61,26 +65,32 @@ export class EnquiriesRepository extends UserRemoteRepository {
         options: {...this.authenticationData, abortController},
       })
       const {total: totalItems = 0, listings = []} = data
-      const items = readEach([...listings.entries()], ([index, {enquiry, ...answer}]) => {
-        if (!enquiry) return []
-        const {metadata, ...sent} = enquiry
-        const listing = toOwnListing(answer, page, index, listings.length)
-        return [{...sent, enquiryType: metadata?.enquiryType, listing}]
-      }).flat()
+      const items = readEach(
+        [...listings.entries()],
+        ([index, {enquiry, ...answer}]) => {
+          if (!enquiry) return []
+          const {metadata, ...sent} = enquiry
+          const listing = toOwnListing(answer, page, index, listings.length)
+          return [{...sent, enquiryType: metadata?.enquiryType, listing}]
+        },
+        {extras, tags: this.tags},
+      ).flat()
       const timeOf = ({createdOn = 0}: SentEnquiry) => new Date(createdOn).getTime()
       items.sort((one, other) => timeOf(other) - timeOf(one))
       return {data: {items, totalItems, totalPages: Math.ceil(totalItems / ENQUIRIES_PAGE_SIZE)}, status}
-    })
+    }, extras)
   }
 
   deleteEnquiry(listingId: number) {
-    return this.ask(() =>
-      this.networkService.delete({
-        baseApi: this.urlService.bffUrl,
-        path: '/v1/consumer/enquiry',
-        data: {...this.regionData, listingId},
-        options: this.authenticationData,
-      }),
+    return this.ask(
+      () =>
+        this.networkService.delete({
+          baseApi: this.urlService.bffUrl,
+          path: '/v1/consumer/enquiry',
+          data: {...this.regionData, listingId},
+          options: this.authenticationData,
+        }),
+      {umstId: this.authViewModel?.umstIds, listingId},
     )
   }
 
@@ -124,16 +134,24 @@ export class EnquiriesRepository extends UserRemoteRepository {
     const {formEnquiryToken} = operatorSettings
     const source = form.customData ? regionBaseUrl.replace(/^https?:\/\//, '') : regionBaseUrl
     return this.ask(() =>
-      this.networkService.post({
-        baseApi: zvsfURL,
-        path: `/v2/${form.listingId ? 'listing' : 'agent'}/enquiry?region=${this.regionData.region}`,
-        data: {...withoutEmpty(form), contactLocation: this.regionData.region, source, ...this.regionData},
-        options: {
-          ignoreAuth: true,
-          timeout: SENDING_MS,
-          headers: {...this.createClientHeaders(), ...(formEnquiryToken && {Authorization: `Basic ${formEnquiryToken}`})},
-        },
-      }),
+      this.networkService
+        .post({
+          baseApi: zvsfURL,
+          path: `/v2/${form.listingId ? 'listing' : 'agent'}/enquiry?region=${this.regionData.region}`,
+          data: {...withoutEmpty(form), contactLocation: this.regionData.region, source, ...this.regionData},
+          options: {
+            ignoreAuth: true,
+            timeout: SENDING_MS,
+            headers: {...this.createClientHeaders(), ...(formEnquiryToken && {Authorization: `Basic ${formEnquiryToken}`})},
+          },
+        })
+        .catch((error: ErrorRecord) => {
+          const {agentId, listingId} = form
+          // The service's words may repeat those of whoever wrote.
+          const told = (error.status ?? 0) < 400 ? error : {...error, message: 'The enquiry was refused'}
+          captureException(told, {extras: {agentId, listingId}, tags: this.tags})
+          throw error
+        }),
     )
   }
 }

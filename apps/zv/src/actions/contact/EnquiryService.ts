@@ -93,7 +93,10 @@ export class EnquiryService {
     )
     const token = answer.isSuccessful ? answer.data.enquiryAuthorizationToken : undefined
     if (!token) {
-      captureException(answer.isSuccessful ? 'An enquiry got no token' : answer, {extras: {targetId: subject.targetId}})
+      captureException(answer.isSuccessful ? 'An enquiry got no token' : answer, {
+        extras: {targetId: subject.targetId},
+        tags: {feature: 'enquiry2.0'},
+      })
       return answer.isSuccessful ? failedResult(unknownError) : answer
     }
     if (!(await initiateWhatsappChat(operator, message(token)))) return failedResult(unknownError)
