@@ -2,11 +2,13 @@ import {memo, useMemo} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import {getUserAgent} from '@/core/network/userAgent'
+import {buildConfig} from '@/platform/build-config'
 import {Picture, type PictureAddress, pictures, type PictureProps, type PictureSource} from '@/platform/picture'
 import {CoveredPicture} from './CoveredPicture'
 import {ImagePlaceholder, type PlaceholderProps} from './ImagePlaceholder'
 
 export interface ImageProps extends PictureProps, Omit<PlaceholderProps, 'style' | 'hidden'> {
+  /** That of the running app, unless told otherwise. */
   buildProfile?: BuildProfile
   /** In place of those that follow from the profile. */
   headers?: ReturnType<typeof getUserAgent>
@@ -28,7 +30,7 @@ function requestFor(
 
 function RemoteImage({
   source,
-  buildProfile,
+  buildProfile = buildConfig.BUILD_PROFILE,
   headers,
   loadPriority,
   priority,

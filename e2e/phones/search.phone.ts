@@ -2,6 +2,13 @@ import {back, leave, phone, readOn, see, start, tap, type, until} from '../../sc
 
 afterEach(leave)
 
+/** Picture hosts may turn away whoever doesn't say who they are. */
+function namesToPictureHosts() {
+  const sources = phone.fabric.views().flatMap(({props}) => (props.source ?? []) as {uri?: string; headers?: Record<string, string>}[])
+  const photos = sources.filter(({uri}) => uri?.includes('/pictures/'))
+  return [...new Set(photos.map(({headers}) => headers?.['User-Agent']))]
+}
+
 test('from a place to its homes, into one, cut off for a while, to its details and pictures, and back', async () => {
   start()
   await tap(/^Search by/)
@@ -21,6 +28,7 @@ test('from a place to its homes, into one, cut off for a while, to its details a
   await tap(/^Photo 1\//)
   await tap('Photo 1')
   await see('Close')
+  expect(namesToPictureHosts()).not.toContain(undefined)
   await back()
   await back()
 
@@ -47,11 +55,7 @@ test('the homes around the user, and a long list', async () => {
   await tap(/^Anywhere in/)
   await see(/^[\d,]+ residential properties for sale$/)
   await readOn()
-  // Picture hosts may turn away whoever doesn't say who they are.
-  const sources = phone.fabric.views().flatMap(({props}) => (props.source ?? []) as {uri?: string; headers?: Record<string, string>}[])
-  const photos = sources.filter(({uri}) => uri?.includes('/pictures/'))
-  const names = [...new Set(photos.map(({headers}) => headers?.['User-Agent']))]
-  expect(names).toEqual([expect.stringMatching(/^singapore; consumer; android; /)])
+  expect(namesToPictureHosts()).toEqual([expect.stringMatching(/^singapore; consumer; android; /)])
   expect(phone.problems).toEqual([])
 })
 
