@@ -21,6 +21,8 @@ declare module '@zv/base/routes/routes' {
       limit: number
       /** What is wrong with a text, if anything. */
       check: (text: string) => string | undefined
+      /** Called whenever a text is saved, also one that is still the same. */
+      onSave?: () => void
       /** Gets the trimmed text, if it is another one. What comes back is wrong with it, and keeps the page open. */
       save: (text: string) => Promise<string | undefined> | void
     }
@@ -30,13 +32,14 @@ declare module '@zv/base/routes/routes' {
 /** Edits one line of text, for whoever opens it. */
 export const ValueEditScreen = observer(function ValueEditScreen({route, navigation}: ScreenProps<'VALUE_EDIT_SCREEN'>) {
   const {t} = useLocale()
-  const {label, text, ids, limit, check, save} = route.params
+  const {label, text, ids, limit, check, onSave, save} = route.params
   const [form] = useState(
     () =>
       new Form({
         values: {text},
         check: values => ({text: check(values.text.trim())}),
         async send(values, refuse) {
+          onSave?.()
           const edited = values.text.trim()
           const error = edited === text ? undefined : await save(edited)
           if (error) refuse({text: error})

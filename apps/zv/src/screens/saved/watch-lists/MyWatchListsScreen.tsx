@@ -120,8 +120,8 @@ function ManageWatchListModal({list, onClose}: {list?: WatchList; onClose: () =>
         const error = validateWatchListName(name)
         return error && t(error, {count: MAX_LENGTH})
       },
+      onSave: () => track('ClickMarketWatchWatchListSettingEditNameSave', id),
       async save(name) {
-        track('ClickMarketWatchWatchListSettingEditNameSave', id)
         const {isSuccessful, status} = await lists.editWatchListName(id, name)
         if (isSuccessful) return
         return t(status === CONFLICT ? 'market.watch.watchlist_duplicate_name_error' : 'rename_watch_list_failed')
