@@ -13,6 +13,22 @@ type Ids = {[key: string]: string | Ids}
 
 const tables = {account, agents, finance, home, listing, search}
 
+/** Of the first in a list, and of a view's parts: screens form them from others. */
+const formedIds = [
+  ...['otpField', 'agentName', 'agentProfilePic', 'service', 'reviewContainer'].map(id => `${id}-0`),
+  ...['address', 'district', 'rating-icon', 'rating-count'].map(part => `projectHeader-${part}`),
+  ...['content', 'icon', 'trend', 'description'].flatMap(part => [
+    `trend-median-psf-growth-summary-${part}`,
+    `trend-last-year-psf-growth-summary-${part}`,
+  ]),
+  'marker',
+  'propertyDetails-title',
+  'propertyDetails-button',
+  'bottom-shelf',
+  'bottom-shelf-left-button',
+  'bottom-shelf-right-button',
+]
+
 /** Every id of the tables, under the names by which screens read it. Their keys are types: they stand in the source alone. */
 export const automationIds = new Map([
   ...Object.entries(tables).flatMap(([file, module]) => {
@@ -29,6 +45,7 @@ export const automationIds = new Map([
     })
   }),
   ...Object.entries({...ofListingPage, ...ofListingActions} as Ids).flatMap(([name, ids]) => flat(name, ids)),
+  ...formedIds.map((id): [string, string] => [id, id]),
 ])
 
 function flat(name: string, ids: string | Ids): [string, string][] {
@@ -115,6 +132,7 @@ export const errands: Errand[] = [
   {visitor: 'sg', screen: 'LISTING_DETAILS_SCREEN', steps: ['filtersCta']},
   {visitor: 'sg', screen: 'LOAN_RESULTS_SCREEN', steps: ['loanTypeTab-1', 'refineBtn']},
   {visitor: 'sg', screen: 'PROJECT_INSIGHT_SCREEN', steps: ['projectInsight-1']},
+  {visitor: 'sg', screen: 'PROJECT_INSIGHT_SCREEN', steps: ['projectInsight-2']},
   {visitor: 'sg', screen: 'LOAN_RESULTS_ENQUIRY_SCREEN', steps: [...me, 'enquireNowBtn']},
   {visitor: 'sg', screen: 'MAP_SEARCH_SCREEN', steps: ['clusterPin']},
   {visitor: 'user', screen: 'SETTINGS_SCREEN', steps: []},
@@ -132,7 +150,7 @@ export const errands: Errand[] = [
   {visitor: 'user', screen: 'LISTING_DETAILS_SCREEN', steps: ['unShortlistIcon']},
   ...[
     ['ipa_plan_refinancing', 'ipa_lock_in_soon', 'letsGoButton'],
-    ['ipa_plan_new', 'ipa_stage_viewing', 'ipa_purchase_high', 'ipa_next_calculator', 'letsGoButton'],
+    ['ipa_plan_new', 'ipa_stage_viewing', 'ipa_purchase_high', 'ipa_next_calculator', 'letsGoButton', 'lookingForAdviceButton'],
     ['ipa_plan_new', 'ipa_stage_viewing', 'ipa_purchase_high', 'ipa_next_rates', 'letsGoButton'],
     ['ipa_plan_new', 'ipa_stage_shortlisted'],
     ['ipa_plan_new', 'ipa_stage_selling'],
@@ -156,7 +174,7 @@ export const withoutView = [
   ...namesOf('settingsScreen', 'buttons.developerOptionsButton'),
   // One list shows all kinds of homes. Those of an agent have the agent's name in the title.
   ...namesOf('searchResultScreen', 'srpAllTab srpAuctionTab srpNewProjectTab agentHeaderCloseButton agentHeaderText'),
-  ...namesOf('searchResultScreen', 'resultsCountText'),
+  ...namesOf('searchResultScreen', 'addToSearchButton resultsCountText'),
   ...namesOf('newHomesScreen', 'srpAllTab srpNewProjectTab agentHeaderCloseButton agentHeaderText'),
   // New launches share header, place picker and count with the results.
   ...namesOf('newHomesScreen', 'addToSearchButton applyLocationButton backButton cancelButton clearLocationButton crossButton'),
@@ -238,7 +256,7 @@ export const rarelyShown = [
   ...namesOf('newHomesScreen', 'whatsappButton'),
   ...namesOf('priceHistory', 'errorView filterFlatType transactionFlatType'),
   ...namesOf('priceInsightsScreen', 'retryButton seeSimilarListing'),
-  ...namesOf('projectInsightScreen', 'growthTableRoot medianTableRoot primarySchool secondarySchool within1km within2km'),
+  ...namesOf('projectInsightScreen', 'primarySchool secondarySchool within1km within2km'),
   ...namesOf('savedSearch', 'savedSearchLimitButton'),
   ...namesOf('searchOptions', 'goToSettings noThanks recentSearchesEmptyContainer savedSearchText savedSearchesTab'),
   ...namesOf('searchOptions', 'sellTopFilter'),

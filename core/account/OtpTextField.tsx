@@ -1,6 +1,6 @@
 import {useState, type ComponentRef, type Ref} from 'react'
 import {StyleSheet, TextInput, View} from 'react-native'
-import {injectGroupId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId, isTestEnabled} from '@/core/automation/injectViewId'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -16,7 +16,7 @@ interface OtpTextFieldProps {
   length?: number
   disabled?: boolean
   error?: boolean
-  /** Ids of the boxes. */
+  /** By box. The first is the field's, which takes the whole code. */
   id?: readonly string[]
 }
 
@@ -67,8 +67,8 @@ export function OtpTextField({
       {Array.from({length}, (_, index) => (
         <Surface
           key={index}
-          {...injectGroupId(id[index])}
-          aria-hidden
+          {...injectGroupId(index > 0 && id[index])}
+          aria-hidden={!isTestEnabled()}
           backgroundColor={background}
           borderColor={border(index)}
           borderWidth={index === current ? 2 : 1}
@@ -97,6 +97,7 @@ export function OtpTextField({
         blurOnSubmit={false}
         caretHidden
         style={styles.input}
+        {...injectViewId(id[0])}
       />
     </View>
   )

@@ -12,7 +12,7 @@ interface FailureColumnProps {
   reason: string
   /** Below something that did come there is no room for a picture. */
   isBrief?: boolean
-  testIDs?: {title?: string; reason?: string}
+  testIDs?: {picture?: string; title?: string; reason?: string}
   children?: ReactNode
 }
 
@@ -23,7 +23,7 @@ export function FailureColumn({title, reason, isBrief = false, testIDs, children
     <View style={[styles.page, {padding: spacing('x4')}]}>
       <View style={[styles.column, {gap: spacing('x5')}]}>
         {isBrief ? null : (
-          <View style={styles.picture}>
+          <View style={styles.picture} testID={testIDs?.picture}>
             <NothingToSee />
           </View>
         )}

@@ -26,7 +26,7 @@ const texts = {
 }
 
 interface LoadFailureProps extends FailedProps {
-  testIDs?: {title?: string; reason?: string; retry?: string}
+  testIDs?: {picture?: string; title?: string; reason?: string; retry?: string}
 }
 
 /** Stands in place of what could not be loaded. */

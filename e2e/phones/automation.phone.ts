@@ -1,4 +1,4 @@
-import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {gone, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -26,5 +26,19 @@ test('it also finds what more there is to press on an agent of a list', async ()
   await tap('Search for “Teo”')
   await tap('Verified agent')
   await see('This agent is who they say they are')
+  expect(phone.problems).toEqual([])
+})
+
+test('it logs in with a code', async () => {
+  phone.build.IS_AUTOMATION_UTILS_ENABLED = 'true'
+  start()
+  await tap('profileButton')
+  await tap('login')
+  await type('code@zorvani.example')
+  await tap('Continue')
+  await see('otpField-5')
+  const messages = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
+  await type(messages.at(-1).text, 'otpField-0')
+  await gone('otpField-0')
   expect(phone.problems).toEqual([])
 })

@@ -11,6 +11,8 @@ import {SelectionListModal} from './SelectionListModal'
 
 interface InputFiltersItemProps {
   say: Say
+  /** Base of the automation ids of the list. */
+  id: string
   testID: string
   title: string
   placeholder: string
@@ -20,7 +22,7 @@ interface InputFiltersItemProps {
 }
 
 /** A limit to the size, typed or chosen. */
-export function InputFiltersItem({say, testID, title, placeholder, value, options, onChange}: InputFiltersItemProps) {
+export function InputFiltersItem({say, id, testID, title, placeholder, value, options, onChange}: InputFiltersItemProps) {
   const [isOpen, setOpen] = useState(false)
   const {spacing} = useVandra()
   return (
@@ -50,6 +52,7 @@ export function InputFiltersItem({say, testID, title, placeholder, value, option
         </PlatformPressable>
       </TextField.InputLayout>
       <SelectionListModal
+        id={id}
         isVisible={isOpen}
         title={title}
         options={[{code: '', description: placeholder}, ...options]}

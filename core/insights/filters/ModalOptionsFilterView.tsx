@@ -70,6 +70,7 @@ export function ModalOptionsFilterView({
         <View style={[styles.row, {gap: spacing('x3')}]}>
           <InputFiltersItem
             say={say}
+            id="minsize"
             testID="minTestId-input"
             title={say('past_transactions.min')}
             placeholder={say('past_transactions.no_min')}
@@ -79,6 +80,7 @@ export function ModalOptionsFilterView({
           />
           <InputFiltersItem
             say={say}
+            id="maxsize"
             testID="maxTestId-input"
             title={say('past_transactions.max')}
             placeholder={say('past_transactions.no_max')}
@@ -88,7 +90,7 @@ export function ModalOptionsFilterView({
           />
         </View>
       </View>
-      <View style={[styles.row, {gap: spacing('x3')}]}>
+      <View testID="bottom-shelf" style={[styles.row, {gap: spacing('x3')}]}>
         <Button
           type="secondary"
           style={styles.half}

@@ -4,6 +4,8 @@ import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
 import type {SizeOption} from './filters'
 
 interface SelectionListModalProps {
+  /** Base of the header's automation ids. */
+  id: string
   isVisible: boolean
   title: string
   options: readonly SizeOption[]
@@ -14,9 +16,16 @@ interface SelectionListModalProps {
 }
 
 /** Sizes, of which a press chooses one. */
-export function SelectionListModal({isVisible, title, options, selectedOption, onHideRequest, onPressItem}: SelectionListModalProps) {
+export function SelectionListModal({id, isVisible, title, options, selectedOption, onHideRequest, onPressItem}: SelectionListModalProps) {
   return (
-    <CardSheet title={title} isVisible={isVisible} stackBehavior="push" onClosePress={onHideRequest}>
+    <CardSheet
+      title={title}
+      titleProps={{testID: `${id}-title`}}
+      closeButtonProps={{testID: `${id}-button`}}
+      isVisible={isVisible}
+      stackBehavior="push"
+      onClosePress={onHideRequest}
+    >
       <RadioGroup value={selectedOption} onValueChange={onPressItem}>
         {options.map(({code, description}, index) => [
           index > 0 && <Divider key={`${code} line`} />,

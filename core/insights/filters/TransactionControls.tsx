@@ -53,6 +53,8 @@ export function TransactionControls({
       <FilterChipList say={say} filters={filters} setFilters={next => onApplyFilters(next, 'chip')} chipTestID={chipTestID} />
       <CardSheet
         title={say('past_transactions.filters')}
+        titleProps={{testID: 'propertyDetails-title'}}
+        closeButtonProps={{testID: 'propertyDetails-button'}}
         isVisible={isOpen}
         stackBehavior={isOverSheet ? 'push' : 'replace'}
         onClosePress={() => setOpen(false)}

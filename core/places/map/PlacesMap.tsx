@@ -121,6 +121,7 @@ export function PlacesMap({
             anchor={TIP}
             zIndex={isSelected ? 999 : position}
             identifier={poi.id}
+            testID={`marker-${poi.id}`}
             aria-label={poi.name.trim()}
             aria-expanded={onPressMarker && onCloseCallout && isSelected}
             look={`${poi.category} ${letter} ${isSelected}`}

@@ -5,7 +5,7 @@ import {View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectGroupId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {ListScroll} from '@/core/list/ListScroll'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {headerTop, heldInSight, TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
@@ -77,7 +77,7 @@ export const HomeScreen = observer(function HomeScreen() {
         <View style={[styles.top, {paddingTop: headerTop(insets.top) + 20}]}>
           <NavigationBarLogo id={homeScreen.homePageAppLogo} alignment="flex-start" />
           <ProfileButton style={[styles.profile, {top: headerTop(insets.top) + 17}]} />
-          <Text role="heading" typography="title/xs" style={styles.headline}>
+          <Text role="heading" typography="title/xs" style={styles.headline} {...injectViewId(homeScreen.pageHeader)}>
             {t('home_headline')}
           </Text>
         </View>

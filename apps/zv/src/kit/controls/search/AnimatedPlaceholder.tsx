@@ -12,17 +12,18 @@ export interface PlaceholderData {
 }
 
 interface AnimatedPlaceholderProps {
+  id?: string
   data?: PlaceholderData
   style?: StyleProp<ViewStyle>
 }
 
 /** Suggests one search after the other. */
-export function AnimatedPlaceholder({data, style}: AnimatedPlaceholderProps) {
+export function AnimatedPlaceholder({id, data, style}: AnimatedPlaceholderProps) {
   const {colors, getCurrentThemeStyle} = useTheme()
   const styles = getCurrentThemeStyle(dynamicStyle)
   if (!data) return null
   return (
-    <View style={[styles.row, style]}>
+    <View id={id} style={[styles.row, style]}>
       {data.prefix ? (
         <Text numberOfLines={1} color={colors.zv_text_neutral_primary_v2} style={styles.prefix}>
           {data.prefix}

@@ -141,7 +141,7 @@ export function SearchBar({
           {rotating ? <AnimatedPlaceholder data={rotating} style={[StyleSheet.absoluteFill, styles.overInput]} /> : null}
         </View>
       ) : rotating ? (
-        <AnimatedPlaceholder data={rotating} />
+        <AnimatedPlaceholder id={id?.text} data={rotating} />
       ) : (
         <Text numberOfLines={1} color={value ? undefined : colors.zv_text_neutral_primary_v2} style={textStyle} id={id?.container}>
           {value || placeholder}

@@ -12,7 +12,7 @@ import {shadowStyles} from '../../styles/shared'
 import {useTheme} from '../../styles/theme'
 
 interface SearchListLayoutProps {
-  id?: {searchFieldId?: string; noResultTextId?: string; leftButtonId?: string; rightButtonId?: string}
+  id?: {searchFieldId?: string; noResultTextId?: string}
   searchText: string
   placeholder?: string
   onFocus?: () => void
@@ -88,8 +88,6 @@ export function SearchListLayout({
         {aboveButtons}
         {withFooter ? (
           <BottomShelf
-            secondaryId={id?.leftButtonId}
-            primaryId={id?.rightButtonId}
             primaryLabel={rightButtonText}
             isPrimaryDisabled={isRightButtonDisabled}
             onPressPrimary={onRightButtonPress}

@@ -15,12 +15,13 @@ export const ROW_HEIGHT = 104
 
 interface AgentRowProps {
   agent: Agent
+  index: number
   isFirstVerified: boolean
   onPress: (agent: Agent) => void
 }
 
 /** An agent among those that a search has found. */
-export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
+export function AgentRow({agent, index, isFirstVerified, onPress}: AgentRowProps) {
   const {t} = useLocale()
   const {findAgentScreen: ids} = useAutomationTest()
   const {agentId, agentName, jobTitle, companyName: company, isVerified, rating} = agent
@@ -34,10 +35,10 @@ export function AgentRow({agent, isFirstVerified, onPress}: AgentRowProps) {
       onPress={() => onPress(agent)}
       {...injectGroupId(`agent-${agentId}`)}
     >
-      <ListerImage id={{image: ids.agentProfilePic}} agent={agent} size={72} withShadow={false} style={styles.photo} />
+      <ListerImage id={{image: `${ids.agentProfilePic}-${index}`}} agent={agent} size={72} withShadow={false} style={styles.photo} />
       <View style={styles.texts}>
         <PlatformPressable role="link" style={styles.name} onPress={() => onPress(agent)}>
-          <Text typography="label/m" numberOfLines={1} {...injectViewId(ids.agentName)}>
+          <Text typography="label/m" numberOfLines={1} {...injectViewId(`${ids.agentName}-${index}`)}>
             {agentName}
           </Text>
         </PlatformPressable>

@@ -69,7 +69,9 @@ const AgentSearchResultsScreen = observer(function AgentSearchResultsScreen({
     [openProfile],
   )
   const renderItem = useCallback(
-    ({item}: {item: Agent}) => <AgentRow agent={item} isFirstVerified={item.agentId === firstVerified} onPress={open} />,
+    ({item, index}: {item: Agent; index: number}) => (
+      <AgentRow agent={item} index={index} isFirstVerified={item.agentId === firstVerified} onPress={open} />
+    ),
     [firstVerified, open],
   )
   return (

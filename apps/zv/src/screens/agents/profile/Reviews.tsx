@@ -34,8 +34,15 @@ export const Reviews = observer(function Reviews({agent, viewModel}: {agent: Age
         <Section isWide>
           {reviews.length > 1 ? (
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-              {reviews.slice(0, MOST).map(review => (
-                <Review key={review.id} review={review} isPreview onPress={() => open(SOURCE, review.id)} style={styles.card} />
+              {reviews.slice(0, MOST).map((review, index) => (
+                <Review
+                  key={review.id}
+                  review={review}
+                  index={index}
+                  isPreview
+                  onPress={() => open(SOURCE, review.id)}
+                  style={styles.card}
+                />
               ))}
             </ScrollView>
           ) : null}

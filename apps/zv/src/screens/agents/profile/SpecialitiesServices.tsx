@@ -20,9 +20,9 @@ export function SpecialitiesServices({services}: {services: readonly string[]}) 
   return (
     <Section id={ids.specialitiesAndServices} title={t('agent_about_services')}>
       <View style={styles.services}>
-        {services.slice(0, isExpanded ? undefined : FIRST).map(service => (
+        {services.slice(0, isExpanded ? undefined : FIRST).map((service, index) => (
           <View key={service} style={styles.service}>
-            <Text typography="body/xs" {...injectViewId(ids.service)}>
+            <Text typography="body/xs" {...injectViewId(`${ids.service}-${index}`)}>
               {service}
             </Text>
           </View>

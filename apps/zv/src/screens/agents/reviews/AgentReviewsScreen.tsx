@@ -101,7 +101,7 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
       onScrollToIndexFailed={() => {}}
       renderItem={({item, index}) => (
         <View onLayout={item.id === focusedId ? () => showFocused(index) : undefined}>
-          <Review review={item} />
+          <Review review={item} index={index} />
         </View>
       )}
     />

@@ -22,6 +22,7 @@ import {getNameInitials} from './getNameInitials'
 
 interface ReviewProps {
   review: AgentReview
+  index: number
   /** Shows the beginning only, without what was answered. */
   isPreview?: boolean
   onPress?: () => void
@@ -29,7 +30,7 @@ interface ReviewProps {
 }
 
 /** What somebody says of an agent. */
-export function Review({review, isPreview = false, onPress, style}: ReviewProps) {
+export function Review({review, index, isPreview = false, onPress, style}: ReviewProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const {agentProfileScreen: ids} = useAutomationTest()
@@ -48,7 +49,7 @@ export function Review({review, isPreview = false, onPress, style}: ReviewProps)
       borderRadius="large"
       style={[styles.card, style]}
       onPress={onPress}
-      {...injectGroupId(ids.reviewContainer)}
+      {...injectGroupId(`${ids.reviewContainer}-${index}`)}
     >
       <View style={styles.body}>
         <View style={styles.row}>

@@ -84,13 +84,14 @@ const InPrincipleApprovalResultScreen = observer(function InPrincipleApprovalRes
           onPressPrimary={openTool}
           secondaryLabel={t('in_principle_approval_result_get_advice')}
           onPressSecondary={goToInPrincipleApprovalEnquiryScreen}
-          id={ids[tool.buttonId]}
+          primaryId={ids[tool.buttonId]}
+          secondaryId={ids.lookingForAdviceButton}
         />
       ) : (
         <BottomShelf
           primaryLabel={t('in_principle_approval_result_get_advice')}
           onPressPrimary={goToInPrincipleApprovalEnquiryScreen}
-          id={ids.lookingForAdviceButton}
+          primaryId={ids.lookingForAdviceButton}
         />
       )}
     </View>

@@ -3,11 +3,11 @@ import {type ComponentRef, useEffect, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {DateService} from '@/core/dates/DateService'
 import type {Intent} from '@/core/insights/filters/filters'
 import {PriceHistoryToggle} from '@/core/insights/filters/PriceHistoryToggle'
-import {Loaded} from '@/core/loading/Loaded'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {ListingIntent} from '@/core/market-data/codes'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {SingleChips} from '@/design-system/selection/chips/SingleChips'
@@ -93,7 +93,7 @@ export const PriceTab = observer(function PriceTab({viewModel, district, initial
           ))}
         </SingleChips>
       </ScrollView>
-      <Loaded load={viewModel.priceInsights} loading={<SectionsToCome />} failed={LoadFailure} empty={null}>
+      <Loaded load={viewModel.priceInsights} loading={<SectionsToCome id="price-loading-text" />} failed={PriceFailure} empty={null}>
         {prices => (
           <Sections
             sections={sectionsOf(prices, {intent, district, t, explain})}
@@ -107,6 +107,19 @@ export const PriceTab = observer(function PriceTab({viewModel, district, initial
     </ScrollView>
   )
 })
+
+const PriceFailure = (props: FailedProps) => (
+  <View {...injectGroupId('price-error')}>
+    <LoadFailure
+      {...props}
+      testIDs={{
+        picture: viewIdOf('price-error-illustration'),
+        reason: viewIdOf('price-error-title'),
+        retry: viewIdOf('price-error-retry-button'),
+      }}
+    />
+  </View>
+)
 
 function bedroomOptions(intent: Intent, t: Translation['t']) {
   return [

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native'
-import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {scoreText} from '@/core/ratings/scoreText'
+import {Star} from '@/core/ratings/Stars'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Image} from '@zv/kit/basics/image/Image'
-import {StarIcon} from '@zv/kit/icons/rating/StarIcon'
 
 interface ProjectHeaderProps {
   id: string
@@ -30,19 +30,21 @@ export function ProjectHeader({id, imageUrl, title, address, addressSecondLine, 
         <Text role="heading" aria-level={2} typography="label/l" numberOfLines={1} {...injectViewId(`${id}-title`)}>
           {title}
         </Text>
-        {[address, addressSecondLine].map((line, index) =>
+        {Object.entries({address, district: addressSecondLine}).map(([name, line]) =>
           line ? (
-            <Text key={index} typography="body/xs" color="text/active/secondary" numberOfLines={1}>
+            <Text key={name} typography="body/xs" color="text/active/secondary" numberOfLines={1} {...injectViewId(`${id}-${name}`)}>
               {line}
             </Text>
           ) : null,
         )}
         {rating?.overall ? (
-          <View style={[styles.row, {gap: spacing('x1')}]} {...injectGroupId(`${id}-rating`)}>
-            <StarIcon type="full" size={14} />
-            <Text typography="label/xs">{scoreText(rating.overall)}</Text>
+          <View style={[styles.row, {gap: spacing('x1')}]}>
+            <Star testID={viewIdOf(`${id}-rating-icon`)} size={14} />
+            <Text typography="label/xs" {...injectViewId(`${id}-rating`)}>
+              {scoreText(rating.overall)}
+            </Text>
             {rating.totalReviews ? (
-              <Text typography="body/xs" color="text/active/secondary">
+              <Text typography="body/xs" color="text/active/secondary" {...injectViewId(`${id}-rating-count`)}>
                 {t('project_insight.reviews', {count: rating.totalReviews})}
               </Text>
             ) : null}

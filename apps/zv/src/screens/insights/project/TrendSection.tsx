@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectGroupId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
 import {perAreaPrice} from '@/core/insights/figures'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Divider} from '@/design-system/divider/Divider'
@@ -108,13 +108,17 @@ function Summary({id, way, text, children}: {id: string; way: keyof typeof looks
   const {spacing} = useVandra()
   const {icon, iconColor, color} = looks[way]
   return (
-    <View style={[styles.summary, {gap: spacing('x2')}]} {...injectGroupId(id)}>
-      <Icon icon={icon} color={iconColor} />
-      <View style={styles.text}>
-        <Text typography="label/m" color={color}>
-          {text}
-        </Text>
-        <Text typography="body/s">{children}</Text>
+    <View {...injectGroupId(id)}>
+      <View style={[styles.summary, {gap: spacing('x2')}]} {...injectGroupId(`${id}-content`)}>
+        <Icon testID={viewIdOf(`${id}-icon`)} icon={icon} color={iconColor} />
+        <View style={styles.text}>
+          <Text typography="label/m" color={color} {...injectViewId(`${id}-trend`)}>
+            {text}
+          </Text>
+          <Text typography="body/s" {...injectViewId(`${id}-description`)}>
+            {children}
+          </Text>
+        </View>
       </View>
     </View>
   )

@@ -37,12 +37,7 @@ export const PlacesPicker = observer(function PlacesPicker({viewModel, searchCri
   const sorry = <LoadFailure failure="failed" onRetry={() => void items.again()} />
   return (
     <SearchListLayout
-      id={{
-        searchFieldId: ids.searchLocationBox,
-        noResultTextId: ids.noResultSuggestion,
-        leftButtonId: ids.clearLocationButton,
-        rightButtonId: ids.applyLocationButton,
-      }}
+      id={{searchFieldId: ids.searchLocationBox, noResultTextId: ids.noResultSuggestion}}
       searchText={searchText}
       placeholder={placeholder}
       onChangeText={text => viewModel.changeText(text)}

@@ -44,12 +44,7 @@ const MRTChooseStationScreen = observer(function MRTChooseStationScreen({
   const {chosen, searchText} = viewModel
   return (
     <SearchListLayout
-      id={{
-        searchFieldId: ids.searchLocationBox,
-        noResultTextId: ids.noResultSuggestion,
-        leftButtonId: ids.clearLocationButton,
-        rightButtonId: ids.addToSearchButton,
-      }}
+      id={{searchFieldId: ids.searchLocationBox, noResultTextId: ids.noResultSuggestion}}
       searchText={searchText}
       placeholder={t('search_by_mrt_placeholder')}
       onChangeText={text => viewModel.changeText(text)}
