@@ -135,7 +135,7 @@ export const defaultSearchQuery: SearchQuery = {
 const COMPLETED = 'completed'
 
 /** "completed" alone is everything up to last year; with years beside it, everything up to the latest of them. */
-function getTopRange(choices: string[]): {mintop?: number; maxtop?: number} {
+export function getTopRange(choices: string[]): {mintop?: number; maxtop?: number} {
   const years = choices.filter(choice => choice !== COMPLETED).map(Number)
   if (!years.length) return {maxtop: DateService.thisYear() - 1}
   const maxtop = Math.max(...years)

@@ -61,7 +61,8 @@ test.each<CriteriaRecord>([
   {listing_type: 'rent', beds: ['-1', '2']},
   {listing_type: 'rent', rentalType: 'all', furnishing: ['FULL'], availability: ['1', '2'], maxTenants: [2], lease_term: ['3MoreYR']},
   {newProject: true, auctionProperties: true, listingFeatures: ['with_stream', 'with_floorplans'], unitFeatures: ['BALC', 'BBQ']},
-  {onlyOnZorvani: ['isVerifiedAgent'], isVerifiedAgent: true, carPark: ['5'], keyword: 'corner', sort: 'price_low_to_high'},
+  {onlyOnZorvani: ['isVerifiedListing'], isVerifiedListing: true, carPark: ['5'], keyword: 'corner', sort: 'price_low_to_high'},
+  {newProject: true, completionYear: ['2027', '2028']},
 ])('it looks for the same: %j', fields => {
   const criteria = new SearchCriteria({...SearchCriteria.newResidential(), ...fields})
   expect(query(reopened(criteria))).toEqual(query(new SearchCriteria({...criteria, sort: undefined})))
@@ -78,6 +79,13 @@ test.each<[CriteriaRecord, CriteriaRecord]>([
   ],
 ])('%j looks for the same as %j', (one, other) => {
   expect(searchKeyOf(new SearchCriteria(one))).toBe(searchKeyOf(new SearchCriteria(other)))
+})
+
+test('the service hears of no filter that it has no word for', () => {
+  const marks: CriteriaRecord = {onlyOnZorvani: ['isVerifiedListing', 'isVerifiedAgent'], isVerifiedListing: true, isVerifiedAgent: true}
+  const params = savedParamsOf(new SearchCriteria({...SearchCriteria.newResidential(), ...marks, completionYear: ['2027']}))
+  expect(params).toMatchObject({isVerifiedListing: true, mintop: 2027, maxtop: 2027})
+  expect(Object.keys(params)).not.toEqual(expect.arrayContaining([expect.stringMatching(/^(onlyOn|isVerifiedAgent|completion)/)]))
 })
 
 test('the service gets numbers for rooms, and no codes that mean nothing', () => {

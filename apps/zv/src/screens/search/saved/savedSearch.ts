@@ -2,7 +2,7 @@ import {ANY_CODE} from '@/core/market-data/codes'
 import {criteriaOfWebSearch, listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import {filterFields} from '@zv/criteria/filterFields'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
-import {noGroup} from '@zv/criteria/searchQuery'
+import {getTopRange, noGroup} from '@zv/criteria/searchQuery'
 import {mapArray, mapBeds, mapFeatures, mapListingFeatures} from '@zv/criteria/valueMappers'
 import {placeOfSaved, type SavedPlace, savedPlaceOf} from './savedPlace'
 
@@ -32,6 +32,11 @@ export function savedParamsOf(criteria: SearchCriteria): WebSearchParameters {
     freetext_placeholder: undefined,
     rentalType: undefined,
     listingFeatures: undefined,
+    // The service knows the marks that it stands for, but for that of agents.
+    onlyOnZorvani: undefined,
+    isVerifiedAgent: undefined,
+    completionYear: undefined,
+    ...(criteria.completionYear?.length && getTopRange(criteria.completionYear)),
     ...mapListingFeatures(criteria.listingFeatures),
     market: criteria.market,
     property_type: noGroup.includes(criteria.property_type) ? undefined : criteria.property_type,
@@ -61,8 +66,10 @@ export function savedSearchOf(criteria: SearchCriteria): SavedSearch {
 export function criteriaOfSaved({searchParams, ...place}: SavedSearch) {
   const params = withoutEmpty(searchParams ?? {})
   const found = criteriaOfWebSearch(params)
+  const marks = (['isVerifiedListing', 'isDiversityFriendly'] as const).filter(mark => found[mark])
   return new SearchCriteria({
     ...found,
+    onlyOnZorvani: marks.length ? marks : undefined,
     // One choice of the filter may stand for several types.
     property_type_code: params.property_type_code ? [params.property_type_code].flat().map(String) : undefined,
     // The web site keeps codes only.
