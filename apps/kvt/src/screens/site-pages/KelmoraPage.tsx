@@ -1,5 +1,5 @@
+import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
-import {useAudience} from '@/core/account/useAudience'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {SitePage, type SitePageProps} from '@/core/site-page/SitePage'
@@ -35,8 +35,8 @@ class PageModel extends SitePageModel {
 }
 
 /** A page of Kelmora's web site, which knows who is signed in. Whoever signs in or out meanwhile sees it anew. */
-export function KelmoraPage({url, ...page}: Omit<SitePageProps, 'model' | 'failed'> & {url: string}) {
+export const KelmoraPage = observer(function KelmoraPage({url, ...page}: Omit<SitePageProps, 'model' | 'failed'> & {url: string}) {
   const user = useUser()
   const [model] = useState(() => new PageModel(url, user))
-  return <SitePage model={model} failed={LoadFailure} audience={useAudience()} {...page} />
-}
+  return <SitePage model={model} failed={LoadFailure} audience={user.isLoggedIn} {...page} />
+})

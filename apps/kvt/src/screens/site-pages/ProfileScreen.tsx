@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {Platform} from 'react-native'
 import {OwnPage} from '@/core/account/OwnPage'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
+import {useAudience} from '@/core/account/useAudience'
 import {siteAddress} from '@kvt/base/siteAddress'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {useUser} from '@kvt/user/useUser'
@@ -21,7 +22,7 @@ export function ProfileScreen({navigation}: ScreenProps<'Profile'>) {
   useEffect(() => () => void (user.isLoggedIn && user.refreshAccount()), [user])
   return (
     <OwnPage>
-      <KelmoraPage url={`${siteAddress('profile')}?platform=${Platform.OS}`} title="Profile" />
+      <KelmoraPage url={`${siteAddress('profile')}?platform=${Platform.OS}`} title="Profile" audience={useAudience()} />
     </OwnPage>
   )
 }
