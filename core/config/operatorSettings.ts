@@ -1,5 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
-import {operatorForm, type usualForm} from '@/platform/build-config/operatorForm'
+import type {operatorForm, usualForm} from '@/platform/build-config/operatorForm'
 import type {Environment} from './Environment'
 import type {Country} from './markets'
 
@@ -93,13 +93,14 @@ const usualSettings: Pick<OperatorSettings, keyof typeof usualForm> = {
 const told = JSON.parse(buildConfig.OPERATOR_SETTINGS ?? '{}') as Record<string, unknown>
 
 /** What somebody left out or empty they don't have, at any depth. */
-function inForm(form: unknown, value: unknown): unknown {
-  if (typeof form !== 'object' || Array.isArray(form)) return value || form
+function inForm(sample: unknown, value: unknown): unknown {
+  if (Array.isArray(sample)) return value || []
+  if (typeof sample !== 'object') return value || ''
   const fields = value as Record<string, unknown> | undefined
-  return Object.fromEntries(Object.entries(form!).map(([key, part]) => [key, inForm(part, fields?.[key])]))
+  return Object.fromEntries(Object.entries(sample!).map(([key, part]) => [key, inForm(part, fields?.[key])]))
 }
 
-const own = Object.entries(operatorForm).flatMap(([key, form]) => (key in told ? [[key, inForm(form, told[key])]] : []))
+const own = Object.entries(sandboxSettings).flatMap(([key, sample]) => (key in told ? [[key, inForm(sample, told[key])]] : []))
 const others = Object.entries(usualSettings).map(([key, usual]) => [key, told[key] || usual])
 
 export const operatorSettings: OperatorSettings = {...sandboxSettings, ...Object.fromEntries([...own, ...others])}
