@@ -33,7 +33,7 @@ export interface ListingAnswer {
 
 /** A page of search results. */
 export interface SearchAnswer {
-  listings?: ListingAnswer[]
+  listings?: ListingAnswer[] | null
   page?: number
   total?: number
   totalPages?: number

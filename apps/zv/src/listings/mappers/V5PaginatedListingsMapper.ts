@@ -10,7 +10,8 @@ import {v5ToListing} from './v5ToListing'
 
 /** Turns answers of the search into the rows of a result list. One listing that can't be read is left out. */
 export class V5PaginatedListingsMapper {
-  v5Map({listings = [], page = 1, total = 0, totalPages = 0}: SearchAnswer): PaginatedListings {
+  v5Map({listings: told, page = 1, total = 0, totalPages = 0}: SearchAnswer): PaginatedListings {
+    const listings = told ?? []
     return {
       totalPages,
       totalItems: total,

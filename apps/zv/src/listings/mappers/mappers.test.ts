@@ -91,7 +91,9 @@ test('gives a result row its place, its promotion and a key of its own', () => {
     recycsInfo: {rankingScore: 0.7},
     explainerLabel: 'Near your search: 300 m',
   })
-  expect(search.v5Map({total: 3})).toEqual({items: [], page: 1, totalItems: 3, totalPages: 0})
+  for (const none of [{}, {listings: null}]) {
+    expect(search.v5Map({...none, total: 3})).toEqual({items: [], page: 1, totalItems: 3, totalPages: 0})
+  }
 })
 
 test('speaks the language that somebody has chosen, whatever the build began with', () => {
