@@ -1,4 +1,5 @@
 import {inject, injectable} from '@/core/container/injectable'
+import {HTTPError} from '@/core/network/errors'
 import {HttpClient, type Query} from '@/core/network/HttpClient'
 import {listingHideApiClientId} from './listingHideService'
 
@@ -25,7 +26,7 @@ export class ListingHideApi {
   }
 
   fetchHiddenListings(params: Query) {
-    return this.client.get('v1/listing-hide', {searchParams: params}).json<HiddenListingsAnswer>()
+    return this.client.get('v1/listing-hide', {searchParams: params}).json<HiddenListingsAnswer>().catch(noneIfNotFound)
   }
 
   hideListing(change: Change<{id: string | number}>, params?: Query) {
@@ -40,4 +41,10 @@ export class ListingHideApi {
   restoreListing(change: Change<string | number>, params?: Query) {
     return this.client.post('v1/listing-hide/restore', {searchParams: params, json: change}).json<Partial<ChangeAnswer>>()
   }
+}
+
+/** The service may say "not found" of whoever has hidden nothing. */
+function noneIfNotFound(error: unknown): HiddenListingsAnswer {
+  if (error instanceof HTTPError && error.response.status === 404) return {isSuccess: true}
+  throw error
 }

@@ -1,6 +1,7 @@
 import {firstValueFrom} from 'rxjs'
-import type {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
-import {ConnectionError, SignedOutError} from '@/core/network/errors'
+import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
+import {ConnectionError, HTTPError, SignedOutError} from '@/core/network/errors'
+import type {HttpClient} from '@/core/network/HttpClient'
 import {ListingHideDao} from '@/core/storage/in-memory/daos/ListingHideDao'
 import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
 import {HideListingRepository} from './HideListingRepository'
@@ -117,4 +118,14 @@ test('the page of a listing asks once for all that is hidden; where the service 
   const pressed = repository.hideListing('7', 'u1')
   trouble.hold = undefined
   expect([await pressed, await shown()]).toEqual(['done', [7]])
+})
+
+test.each([
+  [404, []],
+  [500, 'refused'],
+])('a service that answers %i for the list has: %j', async (status, expected) => {
+  const failure = new HTTPError(new Response(null, {status}), new Request('https://a.example'), {} as never)
+  const client = {get: () => ({json: () => Promise.reject(failure)})} as unknown as HttpClient
+  const repository = new HideListingRepository(new ListingHideApi(client), new ListingHideDao(new NonPersistentDatabase('none')))
+  expect(await repository.fetchHiddenListings('u1').catch(() => 'refused')).toEqual(expected)
 })
