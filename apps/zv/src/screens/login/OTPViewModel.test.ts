@@ -31,7 +31,7 @@ const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test.each<[string, ErrorRecord | string, object]>([
+test.each<[string, ErrorRecord | string | undefined, object]>([
   ['a wrong code', 'FAILURE', {error: 'incorrect_otp', failure: undefined}],
   ['an old code', 'EXPIRED', {error: 'incorrect_otp', failure: undefined}],
   ['a refusal', {message: '', status: 400}, {error: 'incorrect_otp', failure: undefined}],
@@ -39,10 +39,11 @@ test.each<[string, ErrorRecord | string, object]>([
   ['no connection', noNetworkError, {error: undefined, failure: 'offline'}],
   ['a failing service', {message: '', status: 503}, {error: undefined, failure: 'failed'}],
   ['an answer that nobody knows', 'MAYBE', {error: undefined, failure: 'failed'}],
+  ['an answer that says neither', undefined, {error: undefined, failure: 'failed'}],
 ])('%s signs nobody in and is told apart', async (_, answer, trouble) => {
   const {otp, verify, setAuthData, type} = newModel()
   await otp.setupModel(ann)
-  verify.mockResolvedValueOnce(typeof answer === 'string' ? found({status: answer as 'FAILURE'}) : failedResult(answer))
+  verify.mockResolvedValueOnce(typeof answer === 'object' ? failedResult(answer) : found({status: answer as 'FAILURE'}))
   await type()
   expect(otp).toMatchObject({...trouble, otpCode: '123456', isDone: false})
   expect(setAuthData).not.toHaveBeenCalled()
