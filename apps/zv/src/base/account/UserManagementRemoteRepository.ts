@@ -85,10 +85,14 @@ export class UserManagementRemoteRepository extends BaseRemoteRepository {
     return resultOf(this.networkService.post({path: '/v1/users/resetpassword', baseApi: this.urlService.zvsfURL, data, options}))
   }
 
-  updatePassword({email, password, accessToken}: {email: string; password: string; accessToken?: string}) {
+  async updatePassword({email, password, accessToken}: {email: string; password: string; accessToken?: string}) {
     const options = {authToken: accessToken}
     const data = {email, password}
-    return resultOf(this.networkService.post({path: '/v1/consumer/updatePassword', baseApi: this.urlService.bffUrl, data, options}))
+    const answer = await resultOf(
+      this.networkService.post({path: '/v1/consumer/updatePassword', baseApi: this.urlService.bffUrl, data, options}),
+    )
+    // What it says in words is why not.
+    return answer.isSuccessful && answer.data && typeof answer.data === 'string' ? failedResult(unknownError) : answer
   }
 
   /** What a new user agrees to. */

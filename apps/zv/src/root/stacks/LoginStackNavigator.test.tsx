@@ -89,6 +89,12 @@ test('who is new signs up, may leave out the password, and goes on all the same'
   await screen.findByRole('button', {name: 'Skip for now'})
   expect(onSuccessLogin).not.toHaveBeenCalled()
   expect(store.userManagementRepository.createCommunicationPreference).toHaveBeenCalledWith(expect.objectContaining({consents: ['News']}))
+
+  const refusal = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Used before'))
+  await fill('Password', 'Welcome-home-1')
+  await press('Save password')
+  await screen.findByText('We couldn’t save your password. Please try again.')
+  refusal.mockRestore()
   goBack()
   await waitFor(() => expect(onSuccessLogin.mock.calls).toEqual([[]]))
   expect(opened()).toEqual([])

@@ -118,6 +118,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
         </MarkedText>
       }
       failure={otp.failure}
+      failedText={isPhone ? 'error_verify_mobile_number' : undefined}
       onRetry={retry}
     >
       <View style={styles.code}>
