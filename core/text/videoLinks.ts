@@ -1,3 +1,5 @@
+import {canEmbed} from '@/platform/web-frame/canEmbed'
+
 const videoAddresses = [/youtube(?:-nocookie)?\.com\/embed\/([\w-]+)/, /youtube\.com\/shorts\/([\w-]+)/, /player\.vimeo\.com\/video\/(\d+)/]
 
 /** The id in a video's address, or in the markup that embeds it. */
@@ -17,8 +19,9 @@ export const extractSrc = (html: string): string | null => frameSource.exec(html
 
 /** The page that embedding markup loads; undefined for a plain address. */
 export function embeddedSource(html: string): string | undefined {
-  // Many players leave it to the page around them how they are fetched.
-  return extractSrc(html)?.replaceAll('&amp;', '&').replace(/^\/\//, 'https://') || undefined
+  const source = extractSrc(html)?.replaceAll('&amp;', '&')
+  // Many players leave it to the page around them how they are fetched, and old markup has them come without protection.
+  return source && (canEmbed(source) ? source : source.replace(/^(http:)?\/\//i, 'https://'))
 }
 
 export function urlOf(address: string): URL | undefined {

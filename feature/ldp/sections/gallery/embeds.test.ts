@@ -7,7 +7,7 @@ test.each([
   ['<iframe width="560" src="https://tours.example/7?a=1&amp;b=2" allow="autoplay">', 'https://tours.example/7?a=1&b=2'],
   ['<iframe data-src="https://later.example/1" src="https://tours.example/7">', 'https://tours.example/7'],
   ['<iframe src="//tours.example/7">', 'https://tours.example/7'],
-  ['<iframe src="http://tours.example/7">', undefined],
+  ['<iframe src="http://tours.example/7">', 'https://tours.example/7'],
   ['<iframe src="javascript:alert(1)//https://">', undefined],
   ['<iframe src="data:text/html,hello">', undefined],
   ['<iframe src="whatsapp://send">', undefined],

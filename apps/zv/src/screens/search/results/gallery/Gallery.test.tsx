@@ -89,7 +89,7 @@ test.each([
   ['https://youtu.be/ab-C_1defgh', /^https:\/\/www.youtube.com\/embed\/ab-C_1defgh\?autoplay=1&mute=1&/],
   ['https://x.example/1?a=1&amp;autoplay=0', /^https:\/\/x.example\/1\?a=1&autoplay=1&mute=1&/],
   ['https://www.tiktok.com/player/v1/12', undefined],
-  ['http://x.example/1', undefined],
+  ['http://x.example/1', /^https:\/\/x.example\/1\?autoplay=1&/],
   ['javascript:alert(1)', undefined],
   ['https:// ', undefined],
 ])('the cover video at %s', (address, page) => {
