@@ -24,7 +24,7 @@ const schemes = [build.DEEPLINK_SCHEME, ...(build.BUILD_PROFILE === 'kvt' ? ['du
 const answerSchemes = [androidPackage, ...(build.FACEBOOK_APP_ID ? [`fb${build.FACEBOOK_APP_ID}`] : [])]
 
 /** Other apps that this one opens. A phone tells whether one is there only to who has named it here. */
-const neighbours = ['whatsapp', 'line', 'tel', 'mailto']
+const neighbours = ['whatsapp', 'line', 'tel', 'sms', 'mailto']
 
 const opensLinks = {action: 'VIEW', category: ['BROWSABLE', 'DEFAULT']}
 

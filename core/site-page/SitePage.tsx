@@ -12,7 +12,7 @@ import {captureException} from '@/core/report/captureException'
 import {ResultLoadingIndicator} from '@/core/result-views/ResultLoadingIndicator'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {WebPage, type WebPageHandle} from '@/platform/web-page'
-import {followOut} from './openOutside'
+import {openOutside} from './openOutside'
 import type {SitePageModel} from './SitePageModel'
 
 /** Phones themselves would wait for minutes. */
@@ -101,7 +101,7 @@ const OpenPage = observer(function OpenPage({
           setCanGoBack(visit.canGoBack)
         }}
         shouldOpen={shouldOpen}
-        onOutsideLink={link => void followOut(link).catch(captureException)}
+        onOutsideLink={link => void openOutside(link).catch(captureException)}
         onLoad={() => setStage('shown')}
         onFail={status => {
           setStage({status})

@@ -73,10 +73,10 @@ test('a tool asks for the login, a new token and the browser; what else it says 
 
   const open = jest.spyOn(linking, 'openURL').mockResolvedValue()
   const {length} = crashReporter.reports
-  for (const payload of ['https://bank.example/a', 'bank.example', 'javascript:steal()', 'tel:91234567']) {
+  for (const payload of ['https://bank.example/a', 'bank.example', 'javascript:steal()', 'tel:91234567', 'intent:91234567']) {
     await say({nativeAction: 'openExternalLink', payload})
   }
-  expect(open.mock.calls).toEqual([['https://bank.example/a'], ['https://bank.example']])
+  expect(open.mock.calls).toEqual([['https://bank.example/a'], ['https://bank.example'], ['tel:91234567']])
   await act(async () => shown.onMessage!('my salary is 5000'))
   const reports = crashReporter.reports.slice(length)
   expect(reports).toHaveLength(3)
@@ -153,7 +153,7 @@ test('what a home owner has told before the login comes back after it, to the pa
   expect(answer()).toEqual({userData: {}})
 })
 
-test('a seller’s page moves within the site, keeps its answers, and opens calls but no other apps', async () => {
+test('a seller’s page moves within the site, keeps its answers, and opens calls and chats', async () => {
   const {opened} = await renderInApp({SELLER_PROPERTY_SEARCH_SCREEN: SellerPropertySearchScreen}, {store: newStore()})
   expect(screen.getByText('home-seller/property-search')).toBeTruthy()
   for (const url of ['//home-seller', 'home-seller']) await say({nativeAction: 'handleRouteChange', payload: {url}})
@@ -172,8 +172,11 @@ test('a seller’s page moves within the site, keeps its answers, and opens call
   ])
 
   const open = jest.spyOn(linking, 'openURL').mockResolvedValue()
-  jest.spyOn(linking, 'canOpenURL').mockResolvedValueOnce(true).mockResolvedValue(false)
-  for (const url of ['tel:+6560000000', 'intent:pay', 'mailto:a@b.sg']) await say({nativeAction: 'openExternalLink', payload: {url}})
-  expect(open.mock.calls).toEqual([['tel:+6560000000']])
-  expect(await screen.findByText(/^Cannot open mailto:a@b.sg/)).toBeTruthy()
+  jest.spyOn(linking, 'canOpenURL').mockImplementation(async url => !url.startsWith('line'))
+  const chat = 'whatsapp://send?phone=6560000000'
+  for (const url of ['tel:+6560000000', chat, 'intent:pay', 'line://ti/p/~zorvani']) {
+    await say({nativeAction: 'openExternalLink', payload: {url}})
+  }
+  expect(open.mock.calls).toEqual([['tel:+6560000000'], [chat]])
+  expect(await screen.findByText(/^Cannot open line:/)).toBeTruthy()
 })
