@@ -31,3 +31,26 @@ test('a site that talks without protection is nobody’s, except for the sandbox
   expect(belongsTo('http://www.zorvani.example/', 'http://www.zorvani.example/')).toBe(false)
   expect(belongsTo('http://localhost/pages/profile', 'http://localhost/pages/feedback')).toBe(true)
 })
+
+test('all hosts that a build names for the site are one site, and nobody else’s', () => {
+  const SERVICE_ADDRESSES = JSON.stringify({
+    'pages/alerts': 'https://tools.homes.test/alerts',
+    'site.sg': 'https://homes.test/sg',
+    pages: 'http://open.homes.test',
+    maps: 'https://maps.test',
+  })
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/build-config', () => ({buildConfig: {WEB_URL: 'https://www.homes.test/sg', SERVICE_ADDRESSES}}))
+    const own: typeof import('./belongsTo') = require('./belongsTo')
+    const lies = (home: string) =>
+      [
+        'https://tools.homes.test/',
+        'https://homes.test/sg/sell',
+        'http://open.homes.test/',
+        'https://maps.test/',
+        'https://evil.test/',
+      ].map(address => own.belongsTo(home, address))
+    expect(lies('https://www.homes.test/sg/profile')).toEqual([true, true, false, false, false])
+    expect(lies('https://evil.test/')).toEqual([false, false, false, false, true])
+  })
+})

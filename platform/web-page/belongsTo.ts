@@ -1,12 +1,27 @@
+import {buildConfig} from '@/platform/build-config'
 import {serviceOrigin} from '@/platform/service-origin'
 
 /** Scheme, host and port. What a phone's own `URL` takes for a host, its browser may not. */
-export const originOf = (address: string) => /^(https?:\/\/[^/?#\\@\s]+)(?:[/?#]|$)/i.exec(address)?.[1].toLowerCase()
+const originOf = (address: string) => /^(https?:\/\/[^/?#\\@\s]+)(?:[/?#]|$)/i.exec(address)?.[1].toLowerCase()
 
-/** Whether an address lies on the site of another one, and nobody on the way there can read along. */
+/** Nobody on the way there can read along. While the app is developed, the sandbox answers without protection. */
+const isSafe = (origin?: string): origin is string => origin?.startsWith('https:') || origin === originOf(serviceOrigin)
+
+const named: Record<string, string> = JSON.parse(buildConfig.SERVICE_ADDRESSES ?? '{}')
+const sites = Object.keys(named).filter(name => /^(site|commercialSite|pages)\b/.test(name))
+
+/** All hosts that the settings name for our web site: one page leads to another's. */
+const ours = [serviceOrigin, buildConfig.WEB_URL, ...sites.map(name => named[name])].map(originOf).filter(isSafe)
+
+/** The origins of the site that an address lies on. */
+export function siteOf(address: string): string[] {
+  const origin = originOf(address)
+  if (!isSafe(origin)) return []
+  return ours.includes(origin) ? ours : [origin]
+}
+
+/** Whether an address lies on the site of another one. */
 export function belongsTo(home: string, address: string) {
   const origin = originOf(address)
-  if (!origin || origin !== originOf(home)) return false
-  // While the app is developed, the sandbox answers without protection.
-  return origin.startsWith('https:') || origin === originOf(serviceOrigin)
+  return origin !== undefined && siteOf(home).includes(origin)
 }

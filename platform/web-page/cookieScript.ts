@@ -1,5 +1,5 @@
 import type {Cookies} from '@/platform/login-cookies/cookies'
-import {originOf} from './belongsTo'
+import {siteOf} from './belongsTo'
 
 /** Android keeps cookies longer than the page that had them. */
 const KEPT_S = 3600
@@ -14,5 +14,5 @@ export function cookieScript(home: string, cookies: Cookies, newer = false) {
     const isMissing = `!('; ' + document.cookie).includes(${JSON.stringify(`; ${name}=`)})`
     return `if (${newer || isMissing}) document.cookie = ${JSON.stringify(cookie)}`
   })
-  return `if (location.origin === ${JSON.stringify(originOf(home))}) { ${put.join('; ')} }`
+  return `if (${JSON.stringify(siteOf(home))}.includes(location.origin)) { ${put.join('; ')} }`
 }

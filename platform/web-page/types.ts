@@ -21,7 +21,7 @@ export interface WebPageSource {
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>
-  /** An address of the settings. Only pages of its origin open here, hear from the app and are heard. */
+  /** An address of the settings. Only pages of its site open here, hear from the app and are heard. */
   home: string
   /** Read once: a page that is open isn't loaded again when the headers change. */
   source: WebPageSource
