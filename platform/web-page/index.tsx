@@ -11,10 +11,15 @@ import type {WebPageProps} from './types'
 export {belongsTo} from './belongsTo'
 export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 
+type Request = ReturnType<typeof requestOf> & {method?: 'GET'}
+
+/** Phones take no notice of a request that equals the last one, though somebody has gone back since. "GET" changes nothing else. */
+const another = (last: Request, next: Request): Request => (last.method ? next : {...next, method: 'GET'})
+
 /** Shows pages of our own site, which may know who is signed in. */
 export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
   const view = useRef<WebView<object>>(null)
-  const [request] = useState(() => requestOf(source))
+  const [request, setRequest] = useState<Request>(() => requestOf(source))
   const [{cookies, credentials}] = useState(source)
   const ownScript = [cookies && cookieScript(home, cookies), script].filter(Boolean).join('\n;') || undefined
   // Who signs in again goes on with the page as it is.
@@ -27,7 +32,9 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   }, [home, latest])
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    open: address => view.current?.injectJavaScript(callScript(home, 'location.assign', [address])),
+    // A page that goes there by itself takes no headers along.
+    open: address =>
+      belongsTo(home, address) ? setRequest(last => another(last, requestOf({...source, uri: address}))) : onOutsideLink(address),
     call: (name, ...values) => view.current?.injectJavaScript(callScript(home, name, values)),
   }))
 

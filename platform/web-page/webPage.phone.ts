@@ -50,4 +50,21 @@ test('only our own pages open, are heard, and get an answer', async () => {
 
   page.current!.call('answer', 'token')
   expect(phone.requests.at(-1)).toBe(callScript(home, 'answer', ['token']))
+  // Who goes back from the next page may go on to it once more.
+  const visited = async (url: string) => {
+    while (!heard.some(([what, visit]) => what === 'visit' && (visit as {url: string}).url === url))
+      await new Promise(done => setTimeout(done, 10))
+    heard.length = 0
+  }
+  const next = 'https://www.zorvani.example/sg/home-seller'
+  heard.length = 0
+  for (const _ of ['once', 'again']) {
+    page.current!.open(next)
+    await visited(next)
+    expect(webView().props.newSource).toMatchObject({uri: next, headers: [{name: 'authorization', value: 'Bearer secret'}]})
+    page.current!.goBack()
+    await visited(other)
+  }
+  page.current!.open(advert)
+  expect(heard).toContainEqual(['outside', advert])
 })

@@ -1,3 +1,4 @@
+const {isDeepStrictEqual} = require('node:util')
 const {runInNewContext} = require('node:vm')
 
 /** The phones' own web view, as the app and the pages notice it. Pages of the sandbox are fetched; of others there is only the address. */
@@ -81,14 +82,21 @@ module.exports = function addWebView(fabric, phone, callable) {
     arrive(family, [...page.visits, {url, status: answer?.status, text}])
   }
 
-  fabric.onMount.push(async family => {
-    if (family.viewName !== 'RNCWebView') return
-    const {uri, headers = []} = family.current.props.newSource
-    pages.set(family, {visits: [], cookies: new Map()})
-    // iPhones ask for the first page, too.
-    if (uri && (isAndroid || (await mayLoad(family, uri))))
+  /** What the app wants to see. The same request twice is none, nor is the page that is open. */
+  async function visit(family) {
+    const page = pages.get(family)
+    const {newSource: request} = family.current?.props ?? {}
+    if (!request || isDeepStrictEqual(request, page.request)) return
+    page.request = request
+    const {uri, headers = []} = request
+    // iPhones ask for these pages, too.
+    if (uri && uri !== page.visits.at(-1)?.url && (isAndroid || (await mayLoad(family, uri))))
       await load(family, uri, Object.fromEntries(headers.map(({name, value}) => [name, value])))
+  }
+  fabric.onMount.push(family => {
+    if (family.viewName === 'RNCWebView') pages.set(family, {visits: [], cookies: new Map()})
   })
+  fabric.onCommit.push(() => [...pages.keys()].forEach(visit))
   function goBack(family) {
     const page = pages.get(family)
     if (!(page?.visits.length > 1)) return
