@@ -19,6 +19,9 @@ import type {SitePageModel} from './SitePageModel'
 const PATIENCE_MS = 20_000
 const TOO_LATE = 504
 
+/** Who is there, or whether anybody is: the page that comes with it may find out by itself and go on. */
+const LEFT_TO_PAGE: readonly (number | undefined)[] = [401, 403, 429, 503]
+
 export interface SitePageProps {
   model: SitePageModel
   /** What readers of the screen are told that it shows. */
@@ -104,7 +107,7 @@ const OpenPage = observer(function OpenPage({
         onOutsideLink={link => void openOutside(link).catch(captureException)}
         onLoad={() => setStage('shown')}
         onFail={status => {
-          setStage({status})
+          if (!LEFT_TO_PAGE.includes(status)) setStage({status})
           onFail?.(status)
         }}
       />

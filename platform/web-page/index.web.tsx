@@ -39,7 +39,10 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     if (!belongsTo(home, address)) return fail(GONE)
     // A redirect would take the headers along to wherever it leads.
     fetch(address, {headers, redirect: 'error', signal: request.signal})
-      .then(async answer => (answer.ok ? show(await answer.text()) : fail(answer.status)))
+      .then(async answer => {
+        show(await answer.text())
+        if (!answer.ok) fail(answer.status)
+      })
       .catch(() => request.signal.aborted || fail())
     return () => request.abort()
   }, [home, headers, visits])

@@ -36,6 +36,6 @@ export interface WebPageProps {
   /** A link to another site, or to no site at all. */
   onOutsideLink: (address: string) => void
   onLoad: () => void
-  /** With the status of the answer, if there was one. */
+  /** With the status of the answer, if there was one: then what came with it is shown. */
   onFail: (status?: number) => void
 }
