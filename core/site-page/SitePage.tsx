@@ -30,6 +30,8 @@ export interface SitePageProps {
   address?: string
   /** A page for somebody else is loaded anew. */
   audience?: string | boolean
+  /** Covers the page until it is there. */
+  hasIndicator?: boolean
   /** When the page goes back to its start. */
   resets?: 'closed' | 'covered'
   onMessage?: (text: string, page: RefObject<WebPageHandle | null>) => void
@@ -63,6 +65,7 @@ const OpenPage = observer(function OpenPage({
   model,
   title,
   address,
+  hasIndicator = true,
   onMessage,
   shouldOpen,
   onFail,
@@ -105,13 +108,13 @@ const OpenPage = observer(function OpenPage({
         }}
         shouldOpen={shouldOpen}
         onOutsideLink={link => void openOutside(link).catch(captureException)}
-        onLoad={() => setStage('shown')}
+        onLoad={() => setStage(now => (now === 'loading' ? 'shown' : now))}
         onFail={status => {
           if (!LEFT_TO_PAGE.includes(status)) setStage({status})
           onFail?.(status)
         }}
       />
-      {stage === 'loading' ? (
+      {stage === 'loading' && hasIndicator ? (
         <View style={[StyleSheet.absoluteFill, styles.page]}>
           <ResultLoadingIndicator />
         </View>

@@ -6,7 +6,7 @@ const channel = `(() => {
   const {port1: app, port2} = new MessageChannel()
   parent.postMessage('page', '*', [port2])
   window.ReactNativeWebView = {postMessage: text => app.postMessage({said: String(text)})}
-  addEventListener('load', () => app.postMessage({isLoaded: true}))
+  addEventListener('DOMContentLoaded', () => app.postMessage({isLoaded: true}))
   app.onmessage = ({data: {name, values}}) => window[name]?.(...values)
   addEventListener('click', event => {
     const link = event.target.closest('a[href]')

@@ -11,6 +11,9 @@ import type {WebPageProps} from './types'
 export {belongsTo} from './belongsTo'
 export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 
+/** How far a page has come by then. The rest is what it asks others for. */
+const LAID_OUT = 0.5
+
 type Request = ReturnType<typeof requestOf> & {method?: 'GET'}
 
 /** Phones take no notice of a request that equals the last one, though somebody has gone back since. "GET" changes nothing else. */
@@ -62,6 +65,8 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
       onMessage={onMessage && (({nativeEvent: {url, data}}) => belongsTo(home, url) && onMessage(data))}
       onNavigationStateChange={({url, canGoBack}) => belongsTo(home, url) && onVisit({url, canGoBack})}
       onLoad={onLoad}
+      // A load that was refused ends at once, too.
+      onLoadProgress={({nativeEvent: {progress}}) => progress > LAID_OUT && progress < 1 && onLoad()}
       onError={() => onFail()}
       onHttpError={({nativeEvent: {statusCode}}) => onFail(statusCode)}
       renderError={() => <></>}

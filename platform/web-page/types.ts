@@ -35,6 +35,7 @@ export interface WebPageProps {
   shouldOpen?: (address: string) => boolean
   /** A link to another site, or to no site at all. */
   onOutsideLink: (address: string) => void
+  /** The page itself is there, though its pictures may be on their way. Called more than once. */
   onLoad: () => void
   /** With the status of the answer, if there was one: then what came with it is shown. */
   onFail: (status?: number) => void

@@ -67,4 +67,9 @@ test('only our own pages open, are heard, and get an answer', async () => {
   }
   page.current!.open(advert)
   expect(heard).toContainEqual(['outside', advert])
+
+  // A picture that doesn't come holds nothing up; a load that was refused is none.
+  heard.length = 0
+  for (const progress of [0.1, 1, 0.8]) phone.fabric.emit(family, 'topLoadingProgress', {progress})
+  expect(heard).toEqual([['load', undefined]])
 })

@@ -22,5 +22,5 @@ class HomeLoanModel extends PageModel {
 
 /** What a bank would lend, from the page of a home. */
 export const HomeLoanScreen = ({route}: ScreenProps<'HomeLoanScreen'>) => (
-  <KelmoraPage url={route.params.url} title="Mortgages" Model={HomeLoanModel} />
+  <KelmoraPage url={route.params.url} title="Mortgages" Model={HomeLoanModel} hasIndicator={false} />
 )

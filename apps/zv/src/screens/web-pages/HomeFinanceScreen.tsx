@@ -8,4 +8,4 @@ declare module '@zv/base/routes/routes' {
   }
 }
 
-export const HomeFinanceScreen = () => <ToolPage model={useStore(pageMembers).homeFinanceViewModel} title="home_finance" />
+export const HomeFinanceScreen = () => <ToolPage model={useStore(pageMembers).homeFinanceViewModel} title="home_finance" hasIndicator />

@@ -30,6 +30,7 @@ export const PreQualificationToolScreen = observer(function PreQualificationTool
       title={useLocale().t('pre_qualification_tool')}
       address={source}
       audience={`${isLoggedIn} ${source}`}
+      hasIndicator={false}
       onMessage={hear}
     />
   )
