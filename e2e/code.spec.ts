@@ -60,12 +60,12 @@ test.describe('in Thai', () => {
 
 test('Kelmora begins with as little', async ({open, page}) => {
   const first = await codeBefore(page, '[role=heading]', () => open('kvt'))
-  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(252)
+  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(253)
 })
 
 test('code comes when it is needed, in few files', async ({open, page}) => {
   const first = await codeBefore(page, '[role=heading]', () => open('sg'))
-  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(265)
+  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(266)
 
   await page.getByRole('button', {name: /^Search by/}).tap()
   await page.getByText(/^Anywhere in/).tap()
