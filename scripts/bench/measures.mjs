@@ -167,12 +167,15 @@ async function drag(devtools, {from, by, isSlow = false}) {
   }
 }
 
-/** The longest time in which the page could not draw, since it is watched, and how long a row without a word was in its middle. */
+/** The longest time in which the page could not draw, since it is watched, and how long its middle was room without a row, or a row without a word. */
 const watchFrames = page =>
   page.evaluate(() => {
     window.frames_ = []
     window.white_ = 0
-    const isWhite = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('[data-row]')?.textContent === ''
+    const isWhite = () => {
+      const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+      return middle?.closest('[role="list"]') && !(middle.closest('[data-row]') ?? middle).textContent
+    }
     const step = now => {
       if (isWhite()) window.white_ += now - (window.frames_.at(-1) ?? now)
       window.frames_.push(now)
