@@ -19,8 +19,8 @@ export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress
   const criteria = list.criteriaOf(search)
   const place = search.mobileParams?.locationLabel ?? ''
   const names = criteria.autoSuggestionItem ? [place, formatSelectionText(criteria.autoSuggestionItem)] : [place]
-  // Long places are cut in names.
-  const [beginning] = title.split('…')
+  // Long places are cut in the names that the app gives.
+  const [beginning, rest] = title.split('…')
   const hasAlert = search.status === 'ACT'
   return (
     <SearchCard
@@ -30,7 +30,7 @@ export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress
       iconColor={hasAlert ? 'icon/brand/blue' : 'icon/active/primary'}
       title={title}
       // A new name may not tell where.
-      kind={names.some(name => title.includes(name) || name.startsWith(beginning)) ? undefined : place}
+      kind={names.some(name => title.includes(name) || (rest !== undefined && name.startsWith(beginning))) ? undefined : place}
       items={preparedItems(criteria, currentLocale).filter(item => !title.includes(item))}
       onPress={onPress}
     />
