@@ -1,4 +1,5 @@
 import {login} from '@/core/account/login'
+import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 import type {Cookies} from '@/platform/login-cookies/cookies'
 
@@ -14,12 +15,16 @@ const FORMER_KEY = '@storage:authToken'
 
 /** `login` keeps them, for this app and for the screens that it shares. */
 export const Tokens = {
-  /** Takes over the login of an earlier version. */
+  /** Takes over the login of an earlier version, or what `login` lacks of it: both apps shared all but the ID token. */
   async initialize() {
-    const former = await asyncStorage.getItem(FORMER_KEY)
-    if (!former) return
-    await asyncStorage.removeItem(FORMER_KEY)
-    if (!Tokens.hasValue()) Tokens.save(JSON.parse(former))
+    const former = parseJson(asyncStorage.getItemNow(FORMER_KEY)) as TokenRecord | undefined
+    const tokens = login.tokens()
+    try {
+      if (!tokens && former) Tokens.save(former)
+      if (tokens && !tokens.idToken && former?.auth_idt) login.keep({...tokens, idToken: former.auth_idt})
+    } finally {
+      await asyncStorage.removeItem(FORMER_KEY)
+    }
   },
 
   get(): Cookies {

@@ -133,6 +133,20 @@ test('an answer counts although nobody can read the login that came with it', as
   expect(Tokens.get()).toEqual(before)
 })
 
+test.each(['in a store of its own alone', 'and the pair in the one that both apps share'])(
+  'a login that an earlier version kept %s goes on',
+  async where => {
+    const {auth_at: accessToken, auth_rt: refreshToken, auth_idt} = Tokens.get()
+    const all = {auth_at: accessToken, auth_rt: refreshToken, auth_idt}
+    await login.end()
+    if (where.startsWith('and')) login.keep({accessToken, refreshToken})
+    await asyncStorage.setItem('@storage:authToken', JSON.stringify(all))
+    await Tokens.initialize()
+    expect([Tokens.get(), await asyncStorage.getItem('@storage:authToken')]).toEqual([all, null])
+    expect(auth_idt).toBeTruthy()
+  },
+)
+
 test('a refused login ends; the failure stays a failure', async () => {
   await steer('/sandbox/switches', {expiredToken: true, refusedRefresh: true})
   await expect(graphql(VIEWER)).rejects.toMatchObject({errors: [{statusCode: 401}]})
