@@ -1,10 +1,12 @@
 import 'fake-indexeddb/auto'
+import {login} from '@/core/account/login'
 import {asyncStorage} from '@/platform/async-storage'
 import {buildConfig} from '@/platform/build-config'
 import {crashReporter} from '@/platform/crash-reporter'
 import {MockNetworkService} from '../developer-options/MockNetworkService'
 import {coreMembers} from '../store/AppStore'
 import type {AuthData} from './AuthUser'
+import {takeOverLogin} from './takeOverLogin'
 
 const dana = {accessToken: 'a1', refreshToken: 'r1', user: {id: 3, umstid: 'u3', fullName: 'Dana'}} as AuthData
 const {fetch} = globalThis
@@ -48,6 +50,21 @@ test('what an earlier version kept of the user is there from the start, and gone
   expect([authModel.isLoggedIn, authModel.user, authModel.name]).toEqual([false, undefined, ''])
   expect([await asyncStorage.getItem('auth'), await asyncStorage.getItem('recent-searches')]).toEqual([null, null])
   expect(appState.isVeravAriduViewed).toBe(true)
+})
+
+test.each([
+  [{data: dana}, 'u3', 'Dana'],
+  [{data: {...dana, refreshToken: ''}}, undefined, 'Dana'],
+  [{data: null}, undefined, ''],
+  ['{broken', undefined, ''],
+])('a login that only the first versions kept goes on: %j', async (entry, user, name) => {
+  await asyncStorage.setItem('auth', typeof entry === 'string' ? entry : JSON.stringify(entry))
+  takeOverLogin()
+  const {authModel} = coreMembers.newStore()
+  expect([login.owner(), authModel.accessToken, authModel.name]).toEqual([user, user && 'a1', name])
+  await login.end()
+  takeOverLogin()
+  expect(login.tokens()).toBeUndefined()
 })
 
 test('an account is deleted also when its token has run out meanwhile, and never without a login', async () => {

@@ -1,5 +1,6 @@
 import {once} from '@/core/async/once'
 import {initializeI18n} from '@/core/i18n/older/t'
+import {takeOverLogin} from '@zv/base/account/takeOverLogin'
 import {timed} from '@zv/base/PerformanceMonitor'
 import {coreMembers} from '@zv/base/store/AppStore'
 import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
@@ -9,6 +10,7 @@ import {homeTexts} from '@zv/screens/home/texts/homeTexts'
 export const initializedStore = once(() => timed('appStoreInitialized', initialize))
 
 async function initialize() {
+  takeOverLogin()
   const store = coreMembers.newStore()
   // Asks the phone which messengers it has; screens follow the answer.
   void store.appState.init()
