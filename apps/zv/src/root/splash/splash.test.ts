@@ -61,7 +61,8 @@ test.each([
   ['1.10', '1', '1.9.9', '1', false],
   ['1.2.0', '3', '1.2.1', '1', true],
   ['1.2.0', '3', '1.2', '4', true],
-  ['2.0.0', '1', '1.9.0', '40', false],
+  ['2.0.0', '39', '1.0.0', '40', true],
+  ['2.0.0', '40', '1.0.0', '40', false],
 ])('%s (%s) against %s (%s) is outdated: %s', (version, buildNumber, oldest, oldestBuild, expected) => {
   expect(isOutdated({version, buildNumber}, {version: oldest, buildNumber: oldestBuild})).toBe(expected)
 })
