@@ -45,7 +45,7 @@ export class ActivatedValues {
   }
 
   private async fetch(asker?: Record<string, string>): Promise<Values> {
-    const answer = await fetch(`${serviceOrigin}/${this.path}?${new URLSearchParams({region: buildConfig.COUNTRY, ...asker})}`)
+    const answer = await fetch(`${serviceOrigin}/${this.path}?${new URLSearchParams({region: buildConfig.BUILD_PROFILE, ...asker})}`)
     if (!answer.ok) throw new Error(`GET /${this.path} answered ${answer.status}`)
     const values: unknown = await answer.json()
     if (!isRecord(values)) throw new Error(`GET /${this.path} answered no values`)

@@ -1,4 +1,4 @@
-jest.mock('@/platform/build-config', () => ({buildConfig: {COUNTRY: 'th', BUILD_PROFILE: 'th', SERVICE_ORIGIN: 'http://services'}}))
+jest.mock('@/platform/build-config', () => ({buildConfig: {COUNTRY: 'my', BUILD_PROFILE: 'kvt', SERVICE_ORIGIN: 'http://services'}}))
 
 const mockKept = new Map<string, string>()
 jest.mock('@/platform/key-value', () => ({
@@ -15,7 +15,7 @@ test('the values last activated outlive a start without an answer', async () => 
   const early: typeof import('./index') = require('./index')
   early.FeatureHelper.fetchAhead()
   await early.FeatureHelper.fetchAndActivate()
-  expect(fetch.mock.calls.map(([address]) => address)).toEqual(['http://services/remote-config?region=th'])
+  expect(fetch.mock.calls.map(([address]) => address)).toEqual(['http://services/remote-config?region=kvt'])
 
   jest.resetModules()
   fetch.mockResolvedValue(new Response('', {status: 500}))
