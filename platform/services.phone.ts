@@ -1,4 +1,5 @@
 import 'expo'
+import {keepAsEarlier, unencrypted} from '../scripts/phone/earlierVersion'
 import {phone} from '../scripts/phone/person'
 import {appInfo} from './app-info'
 import {connectivity, type ConnectionState} from './connectivity'
@@ -101,6 +102,45 @@ test('a phone restored from a backup, without its keys, begins afresh and keeps 
   expect(await restored.stored()).toEqual([undefined])
   await restored.store('Bishan')
   expect(await (await start()).stored()).toEqual(['Bishan', 'Bishan'])
+})
+
+describe('what an earlier version kept', () => {
+  const start = () => {
+    jest.resetModules()
+    const {keyValueStore} = require('./key-value') as typeof import('./key-value')
+    const {asyncStorage} = require('./async-storage') as typeof import('./async-storage')
+    return {keyValueStore, kept: [keyValueStore.getString('AUTH'), ...['auth', 'searches'].map(asyncStorage.getItemNow)]}
+  }
+  const long = 'ก'.repeat(2000)
+  beforeEach(() => Object.values(phone.stored).forEach(each => each.clear()))
+
+  test('is taken over whole, however often the app is closed meanwhile, and never again', () => {
+    keepAsEarlier({AUTH: 'pair'}, {auth: 'user', searches: long})
+    const keepSecret = jest.spyOn(phone.stored.secrets, 'set').mockImplementation(() => {
+      throw new Error('closed')
+    })
+    expect(start).toThrow()
+    expect(keepSecret).toHaveBeenCalledTimes(1)
+    keepSecret.mockRestore()
+    const {keyValueStore, kept} = start()
+    expect([kept, unencrypted()]).toEqual([['pair', 'user', long], []])
+
+    // Closed before the old stores were cleared.
+    keyValueStore.delete('AUTH')
+    keepAsEarlier({AUTH: 'pair'}, {auth: 'another'})
+    expect([start().kept, unencrypted()]).toEqual([[undefined, 'user', long], []])
+  })
+
+  test('and is damaged keeps nobody from starting', () => {
+    keepAsEarlier({}, {})
+    const {texts, files, databases} = phone.stored
+    Object.assign(texts.get('mmkv.default')!, {key: 'unknown'})
+    for (const name of files.keys()) files.set(name, '{broken')
+    for (const database of databases.values()) database.exec('DROP TABLE catalystLocalStorage')
+    expect(start().kept).toEqual([undefined, null, null])
+    start().keyValueStore.set('AUTH', 'new')
+    expect(start().kept).toEqual(['new', null, null])
+  })
 })
 
 test('the store tells whether there is a newer app than the installed one, or nothing', async () => {

@@ -1,5 +1,6 @@
 import {getRandomBytes} from 'expo-crypto'
 import {getItem, setItem} from 'expo-secure-store'
+import {clearFormer, takeOver} from './formerStores'
 
 const name = 'storage-key'
 let known: {secret: string; isNew: boolean} | undefined
@@ -9,7 +10,9 @@ let known: {secret: string; isNew: boolean} | undefined
  * brings the files without it: nobody can read them any more, or write to them.
  */
 export function encryptionKey() {
-  known ??= keptSecret() ?? {secret: newSecret(), isNew: true}
+  if (known) return known
+  known = keptSecret() ?? {secret: newSecret(), isNew: true}
+  clearFormer()
   return known
 }
 
@@ -21,6 +24,8 @@ function keptSecret() {
 function newSecret(): string {
   // 12 bytes make the 16 characters that the key-value store takes.
   const secret = btoa(String.fromCharCode(...getRandomBytes(12)))
+  takeOver(secret)
+  // Last: an app that is closed before begins again, with nothing lost.
   setItem(name, secret)
   return secret
 }

@@ -75,6 +75,8 @@ class NativeDatabase extends SharedObject {
   }
   async initAsync() {}
   async closeAsync() {}
+  initSync() {}
+  closeSync() {}
   execAsync(source) {
     return elsewhere(() => {
       const key = /PRAGMA key = '(.+)'/.exec(source)?.[1]
@@ -83,32 +85,74 @@ class NativeDatabase extends SharedObject {
     })
   }
   prepareAsync(statement, source) {
-    return elsewhere(() => void (statement.prepared = this.check().prepare(source)))
+    return elsewhere(() => this.prepareSync(statement, source))
+  }
+  prepareSync(statement, source) {
+    statement.prepared = this.check().prepare(source)
   }
   check() {
-    if (!this.isOpen) throw new Error('file is not a database')
+    // Whatever the app makes itself has a key.
+    if (!this.isOpen && !this.file.isPlain) throw new Error('file is not a database')
     return this.file
   }
 }
 
 class NativeStatement extends SharedObject {
-  runAsync(_database, parameters) {
-    return elsewhere(() => {
-      const values = Object.values(parameters)
-      const names = this.prepared.columns().map(({name}) => name)
-      if (names.length === 0) {
-        const {changes, lastInsertRowid} = this.prepared.run(...values)
-        return {changes, lastInsertRowId: lastInsertRowid, firstRowValues: []}
-      }
-      const [first = [], ...others] = this.prepared.all(...values).map(row => names.map(name => row[name]))
-      Object.assign(this, {names, others})
-      return {changes: 0, lastInsertRowId: 0, firstRowValues: first}
-    })
+  runAsync(database, parameters) {
+    return elsewhere(() => this.runSync(database, parameters))
   }
+  runSync(_database, parameters) {
+    const values = Object.values(parameters)
+    const names = this.prepared.columns().map(({name}) => name)
+    if (names.length === 0) {
+      const {changes, lastInsertRowid} = this.prepared.run(...values)
+      return {changes, lastInsertRowId: lastInsertRowid, firstRowValues: []}
+    }
+    const [first = [], ...others] = this.prepared.all(...values).map(row => names.map(name => row[name]))
+    Object.assign(this, {names, others})
+    return {changes: 0, lastInsertRowId: 0, firstRowValues: first}
+  }
+  getAllSync = () => this.others
   getAllAsync = async () => this.others
+  getColumnNamesSync = () => this.names
   getColumnNamesAsync = async () => this.names
+  finalizeSync() {}
   resetAsync = async () => {}
   finalizeAsync = async () => {}
+}
+
+// ---- Files, by their addresses.
+const {files} = stored
+class NativeFile extends SharedObject {
+  constructor(uri) {
+    super()
+    this.uri = uri
+  }
+  validatePath() {}
+  create() {
+    files.set(this.uri, '')
+  }
+  writeSync(text) {
+    files.set(this.uri, text)
+  }
+  textSync() {
+    if (!files.has(this.uri)) throw new Error(`There is no ${this.uri}`)
+    return files.get(this.uri)
+  }
+  get md5() {
+    return createHash('md5').update(this.textSync()).digest('hex')
+  }
+}
+
+class NativeDirectory extends SharedObject {
+  constructor(uri) {
+    super()
+    this.uri = uri
+  }
+  validatePath() {}
+  delete() {
+    for (const uri of files.keys()) if (uri.startsWith(`${this.uri}/`)) files.delete(uri)
+  }
 }
 
 const permission = async () => ({status: phone.permission, granted: phone.permission === 'granted'})
@@ -170,11 +214,19 @@ Object.assign(expo.modules, {
     setValueWithKeySync: (value, key) => void stored.secrets.set(key, value),
   },
   ExpoSQLite: {
-    defaultDatabaseDirectory: '/data',
+    defaultDatabaseDirectory: '/data/files/SQLite',
     ensureDatabasePathExistsAsync: async () => {},
+    ensureDatabasePathExistsSync() {},
     deleteDatabaseAsync: async path => void stored.databases.delete(path),
+    deleteDatabaseSync: path => void stored.databases.delete(path),
     NativeDatabase,
     NativeStatement,
+  },
+  FileSystem: {
+    documentDirectory: 'file:///data/Documents/',
+    cacheDirectory: 'file:///data/Library/Caches/',
+    FileSystemFile: NativeFile,
+    FileSystemDirectory: NativeDirectory,
   },
   ExpoSplashScreen: {preventAutoHideAsync: async () => (phone.isCovered = true), hide: () => (phone.isCovered = false)},
   ExpoVideo: {

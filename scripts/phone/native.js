@@ -23,7 +23,7 @@ const phone = (globalThis.phone = {
   isOnline: true,
   permission: 'granted',
   notifications: 'granted',
-  stored: globalThis.phone?.stored ?? {texts: new Map(), secrets: new Map(), databases: new Map()},
+  stored: globalThis.phone?.stored ?? {texts: new Map(), secrets: new Map(), databases: new Map(), files: new Map()},
   requests: [],
   announced: [],
   /** Other people's servers, by address. */
@@ -94,23 +94,35 @@ const animated = only({
 })
 
 const {texts} = phone.stored
+/** Since the app's start. */
+const openedTexts = new Set()
 function openTexts({id, encryptionKey}) {
-  if (encryptionKey.length > 16) throw new Error('The key is too long')
+  if (encryptionKey?.length > 16) throw new Error('The key is too long')
   const {key, values} = texts.get(id) ?? {key: encryptionKey, values: new Map()}
   if (key !== encryptionKey) throw new Error('Written under another key')
+  openedTexts.add(id)
   texts.set(id, {key, values})
   return only({
     getString: key => values.get(key),
     set: (key, value) => values.set(key, value),
     remove: key => values.delete(key),
     getAllKeys: () => [...values.keys()],
+    clearAll: () => values.clear(),
   })
+}
+function deleteTexts(id) {
+  if (openedTexts.has(id)) throw new Error('Whoever has it open would crash')
+  return texts.delete(id)
 }
 const hybrids = {
   version: require('nitro-core/package.json').version,
   buildType: 'release',
-  createHybridObject: name => hybrids[name],
-  MMKVFactory: only({createMMKV: openTexts, deleteMMKV: id => texts.delete(id)}),
+  createHybridObject(name) {
+    // The app asks for it once, when it starts.
+    if (name === 'MMKVFactory') openedTexts.clear()
+    return hybrids[name]
+  },
+  MMKVFactory: only({createMMKV: openTexts, deleteMMKV: deleteTexts, existsMMKV: id => texts.has(id)}),
   MMKVPlatformContext: only({getBaseDirectory: () => '/data'}),
 }
 

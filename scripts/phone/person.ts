@@ -1,4 +1,5 @@
 // What somebody with the phone in hand sees and does.
+import type {DatabaseSync} from 'node:sqlite'
 import type {BuildConfig} from '@/platform/build-config'
 import {findBarriers} from './barriers'
 
@@ -50,7 +51,12 @@ export interface Phone {
   isUnderground?: boolean
   lastPosition?: {coords: {latitude: number; longitude: number}}
   /** Outlives a start of the app. */
-  readonly stored: {texts: Map<string, {values: Map<string, string>}>; secrets: Map<string, string>}
+  readonly stored: {
+    texts: Map<string, {values: Map<string, string>}>
+    secrets: Map<string, string>
+    databases: Map<string, DatabaseSync>
+    files: Map<string, string>
+  }
   /** Who wants to hear of promises that failed unheard. */
   readonly rejections: {onUnhandled(id: number, reason: unknown): void}
   /** What the phone itself says of its connection; without it, what `connect` has set. */
