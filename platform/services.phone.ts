@@ -143,6 +143,27 @@ describe('what an earlier version kept', () => {
   })
 })
 
+test('an advertisement comes from the operator’s module, and a tap on it leads where the last one says', async () => {
+  const load = jest.fn().mockResolvedValueOnce({index: 7, Headline: 'Reef'}).mockRejectedValue(new Error('No ad'))
+  const click = jest.fn()
+  const GoogleAdManager = {loadMastheadImage: load, performClick: click, logo: 'MastheadImage', headline: 'Headline', image: 'Image'}
+  const EventEmitter = {masthead: 'onMasthead', addListener() {}, removeListeners() {}}
+  Object.assign((globalThis as any).nativeModuleProxy, {GoogleAdManager, EventEmitter})
+  const {adServer} = require('./ads') as typeof import('./ads')
+  const request = {adUnitId: '/1/Masthead', templateId: '2', env: 'Staging', customTarget: {district: 'D09'}}
+  expect(await adServer.loadMastheadImage(request)).toEqual({index: 7, Headline: 'Reef'})
+  expect(load).toHaveBeenCalledWith('/1/Masthead', '2', {env: 'Staging', district: 'D09'})
+  await expect(adServer.loadMastheadImage(request)).rejects.toThrow('No ad')
+
+  const leadsNowhere = jest.fn()
+  void adServer.performClick(7, 'image').then(leadsNowhere)
+  const link = adServer.performClick(7, 'logo')
+  expect(click).toHaveBeenLastCalledWith(7, 'MastheadImage')
+  phone.emit('onMasthead', ' https://www.zorvani.example/sg/project/1 ' as any)
+  expect(await link).toBe('https://www.zorvani.example/sg/project/1')
+  expect(leadsNowhere).not.toHaveBeenCalled()
+})
+
 test('the store tells whether there is a newer app than the installed one, or nothing', async () => {
   const check = (id: string) =>
     checkVersionService.checkVersion({
