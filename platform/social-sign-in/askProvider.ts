@@ -44,6 +44,8 @@ export async function askForTokens({question, ...provider}: Provider & {tokens: 
     redirect_uri: provider.returnTo,
     code: said.get('code') ?? '',
     code_verifier: verifier,
+    // Google makes them for the service that is to take them, and wants to hear it twice.
+    ...(question.audience && {audience: question.audience}),
   })
   const answer = await fetch(provider.tokens, {
     method: 'POST',

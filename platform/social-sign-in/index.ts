@@ -25,11 +25,12 @@ async function withFacebook(): Promise<SocialProof | undefined> {
 }
 
 async function withGoogle(): Promise<SocialProof | undefined> {
+  const audience = buildConfig.SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID
   const tokens = await askForTokens({
     page: 'https://accounts.google.com/o/oauth2/v2/auth',
     tokens: 'https://oauth2.googleapis.com/token',
     // Whoever signed in before may want to do so as somebody else now.
-    question: {client_id: googleId!, scope: 'openid email profile', prompt: 'select_account'},
+    question: {client_id: googleId!, scope: 'openid email profile', prompt: 'select_account', ...(audience && {audience})},
     returnTo,
   })
   return tokens && {token: tokens.id_token}

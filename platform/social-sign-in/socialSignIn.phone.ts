@@ -21,10 +21,10 @@ function play(odd: {state?: string; nonce?: string; error?: string} = {}) {
     return `${asked.get('redirect_uri')}?${new URLSearchParams(answer)}`
   }
   const give = (sent: string) => {
-    const {code, code_verifier, client_id} = Object.fromEntries(new URLSearchParams(sent))
+    const {code, code_verifier, client_id, audience = client_id} = Object.fromEntries(new URLSearchParams(sent))
     expect(createHash('sha256').update(code_verifier).digest('base64url')).toBe(asked.get('code_challenge'))
     const nonce = odd.nonce ?? asked.get('nonce')
-    return JSON.stringify({id_token: tokenWith({nonce, aud: client_id, email: 'demo@zorvani.example'}), access_token: `access for ${code}`})
+    return JSON.stringify({id_token: tokenWith({nonce, aud: audience, email: 'demo@zorvani.example'}), access_token: `access for ${code}`})
   }
   phone.elsewhere['https://oauth2.googleapis.com/token'] = give
   phone.elsewhere['https://graph.facebook.com/oauth/access_token'] = give
@@ -52,6 +52,8 @@ test('each proves who somebody is, and nobody takes the answer for a link into t
   expect(await service.signIn('facebook')).toEqual({token: 'access for c1'})
   const {token} = (await service.signIn('google'))!
   expect(atob(token!.split('.')[1])).toContain(`for-${phone.OS}`)
+  const forService = (await build({...keys, SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID: 'for-service'}).signIn('google'))!.token!
+  expect(atob(forService.split('.')[1])).toContain('for-service')
   if (apples.length) expect(await service.signIn('apple')).toEqual({token: expect.stringContaining('head.'), code: 'a1'})
   stop()
   expect(follow).not.toHaveBeenCalled()
