@@ -14,16 +14,6 @@ export const remoteToggles = {
   /** Until when a township is also looked for by its words. */
   searchTownshipWithFreeTextDateTime: '',
   roomFilterEnabled: false,
-  /** What the page of a project tells, */
-  description: true,
-  projectInformation: true,
-  promotion: true,
-  propertyReview: true,
-  /** and what it may tell as well. */
-  childProperties: false,
-  uniqueFeatures: false,
-  threeSixtyTour: false,
-  featuredArticles: false,
 }
 type RemoteToggles = typeof remoteToggles
 

@@ -23,6 +23,16 @@ const usual = {
   showsAgencyNameInAgencyBranding: false,
   /** Agents and developers have pages of their own. */
   agentProfile: true,
+  /** What the page of a project tells, */
+  description: true,
+  projectInformation: true,
+  promotion: true,
+  propertyReview: true,
+  /** and what it may tell as well. */
+  childProperties: false,
+  uniqueFeatures: false,
+  threeSixtyTour: false,
+  featuredArticles: false,
 }
 
 export type AppConfiguration = typeof usual

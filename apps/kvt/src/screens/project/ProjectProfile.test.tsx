@@ -1,8 +1,7 @@
-import {act, fireEvent, screen} from '@testing-library/react'
-import {runInAction} from 'mobx'
+import {fireEvent, screen} from '@testing-library/react'
 import {ConnectionError} from '@/core/network/errors'
+import {tryConfiguration} from '@kvt/base/appConfiguration'
 import {GraphQLError} from '@kvt/base/graphql'
-import {toggleMembers} from '@kvt/base/Toggles'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {loadProject, type Project} from './Project'
@@ -10,6 +9,7 @@ import {ProjectProfileScreen} from './ProjectProfileScreen'
 
 jest.mock('./Project', () => ({loadProject: jest.fn()}))
 const service = jest.mocked(loadProject)
+afterEach(() => tryConfiguration())
 
 const day = (away: number) => new Date(Date.now() + away * 24 * 3600_000).toISOString()
 const deal = (end: number) => ({
@@ -72,23 +72,16 @@ test('of each type of home people see its plan among all pictures, and ask for w
 })
 
 test('what is behind a switch comes with it, where there is something to see', async () => {
-  const store = bookmarkMembers.and(toggleMembers).newStore()
   const tour = {url: 'https://tours.example/1', roomType: 'Living room'}
   const article = {title: 'Living near the line', url: 'https://news.example/1'}
-  service.mockResolvedValueOnce({...project, attributes: {image360s: [tour]}, articles: [article]})
-  const {opened} = renderInApp({ProjectProfile: ProjectProfileScreen}, {params: {id: '7'}, store})
+  const answer = {...project, attributes: {image360s: [tour]}, articles: [article]}
+  const {unmount} = show(answer)
   await screen.findByText('Type A1')
   expect([screen.queryByText('See it in 360°'), screen.queryByText('Good to know')]).toEqual([null, null])
-  const {toggles} = store
-  act(() =>
-    runInAction(
-      () =>
-        void Object.assign(toggles, {
-          featureFlag: {...toggles.featureFlag, threeSixtyTour: true, featuredArticles: true, childProperties: true},
-        }),
-    ),
-  )
-  screen.getByRole('heading', {name: 'Good to know'})
+  unmount()
+  tryConfiguration({threeSixtyTour: true, featuredArticles: true, childProperties: true})
+  const {opened} = show(answer)
+  await screen.findByRole('heading', {name: 'Good to know'})
   screen.getByRole('heading', {name: 'Your home at Akasia Cyber'})
   fireEvent.click(screen.getByRole('button', {name: /^See it in 360°/}))
   expect(opened()[0]).toMatchObject({name: 'PropertyGallery', params: {initialItemIndex: 0}})
@@ -106,13 +99,10 @@ test('many types of home are told one category at a time', async () => {
 })
 
 test('the types of home as pictures change with their category', async () => {
-  const store = bookmarkMembers.and(toggleMembers).newStore()
+  tryConfiguration({childProperties: true})
   const properties = ['Studio', 'Family'].map((unitTypeCategory, index) => ({id: `${index}`, title: `Type ${index}`, unitTypeCategory}))
-  service.mockResolvedValueOnce({...project, properties})
-  renderInApp({ProjectProfile: ProjectProfileScreen}, {params: {id: '7'}, store})
-  const {toggles} = store
-  await screen.findByText('Type 0')
-  act(() => runInAction(() => void Object.assign(toggles, {featureFlag: {...toggles.featureFlag, childProperties: true}})))
+  show({...project, properties})
+  await screen.findAllByText('Type 0')
   // The list of plans above them has all types.
   const shown = () => screen.getAllByText(/^Type \d/).map(({textContent}) => textContent)
   expect(shown()).toEqual(['Type 0', 'Type 1', 'Type 0'])

@@ -1,8 +1,7 @@
-import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {Loaded} from '@/core/loading/Loaded'
 import {useLoad} from '@/core/loading/useLoad'
-import {useToggles} from '@kvt/base/Toggles'
+import {appConfiguration} from '@kvt/base/appConfiguration'
 import {entitiesOf} from '@kvt/listings/contact/Contact'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {showsGreatDealInformation} from '@kvt/listings/greatDeal'
@@ -80,8 +79,8 @@ function Profile({project, isOnCard = false}: {project: Project; isOnCard?: bool
   )
 }
 
-const Sections = observer(function Sections({project}: {project: Project}) {
-  const shows = useToggles()
+function Sections({project}: {project: Project}) {
+  const shows = appConfiguration
   const {title, description, attributes} = project
   return (
     <>
@@ -106,4 +105,4 @@ const Sections = observer(function Sections({project}: {project: Project}) {
       <Developer project={project} />
     </>
   )
-})
+}
