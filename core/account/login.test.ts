@@ -108,18 +108,30 @@ describe('an answer of the login service that doesn’t come', () => {
     jest.useRealTimers()
   })
 
-  test.each<[string, (() => Response | Promise<Response>)[], string | undefined]>([
-    ['is asked for again', [() => new Promise(() => {}), renewed], 'new'],
-    ['counts when it comes late, though the token is spent', [() => late(9000, renewed()), () => new Response('{}', {status: 400})], 'new'],
-    ['saves nobody whose token is spent', [() => new Promise(() => {}), () => new Response('{}', {status: 400})], undefined],
-  ])('%s', async (_, outcomes, token) => {
+  test.each<[string, (() => Response | Promise<Response>)[], string | undefined, isInTime: boolean]>([
+    ['is asked for again', [() => new Promise(() => {}), renewed], 'new', true],
+    [
+      'counts when it comes late, though the token is spent',
+      [() => late(9000, renewed()), () => new Response('{}', {status: 400})],
+      'new',
+      true,
+    ],
+    [
+      'is the login even after nobody waits any more',
+      [() => late(25_000, renewed()), () => new Response('{}', {status: 400})],
+      'new',
+      false,
+    ],
+    ['saves nobody whose token is spent', [() => new Promise(() => {}), () => new Response('{}', {status: 400})], undefined, false],
+  ])('%s', async (_, outcomes, token, isInTime) => {
     refresh = () => outcomes[refreshes.length - 1]()
     const outcome = modular
       .get('a')
       .json()
       .catch((error: unknown) => error)
     await jest.advanceTimersByTimeAsync(20_000)
-    expect(await outcome).toEqual(token ? 'fine' : expect.any(HTTPError))
+    expect(await outcome).toEqual(isInTime ? 'fine' : expect.any(HTTPError))
+    await jest.advanceTimersByTimeAsync(60_000)
     expect(login.tokens()?.accessToken).toBe(token)
     expect(refreshes).toHaveLength(2)
   })

@@ -15,8 +15,6 @@ const userId = new CurrentUserIdRecord(keyValueStore)
 let renewal: Promise<string | undefined> | undefined
 /** After so long the service is asked once more: the first question may have gone out on a dead line. */
 const HANGS_MS = patient(6000)
-/** So long a refusal waits for answers to earlier questions. */
-const LATE_MS = 10_000
 /** Answers of the login service that are still to come. */
 const awaited = new Set<Promise<unknown>>()
 /** Where a service renews a login with any of its answers. */
@@ -169,7 +167,7 @@ async function exchange(sent: TokenPair) {
   awaited.delete(answer)
   if (renewed === 'refused') {
     // An answer that is still to come may have spent the token, and bring the new one yet.
-    await Promise.all([answers?.ended(), orUnknown(Promise.allSettled(awaited), LATE_MS)])
+    await Promise.all([answers?.ended(), Promise.allSettled(awaited)])
     if (!isOver()) endByItself()
   } else if (renewed && !isOver()) login.keep({...sent, ...renewed})
 }

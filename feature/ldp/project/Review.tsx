@@ -22,20 +22,21 @@ export function Review({project: {reviewCount: count, reviewRating: rating, revi
     track('Click', {...tracker, action: 'Click_ReviewSummary'})
   }
   const average = rating ? averageOf(rating) : ''
-  const reviews = listingText('review_count', {count})
   return (
     <Card.Pressable
-      role={url ? 'link' : 'img'}
-      aria-label={average ? `${listingText('agent_rating', {average})} (${reviews})` : reviews}
+      role={url ? 'link' : undefined}
       disabled={!url}
       testID={ProjectOverviewTestId.viewProjectReview}
       foregroundColor={DefaultSurfaceForeground}
       style={[styles.tile, {padding: spacing('x3'), gap: spacing('x1')}]}
       onPress={url ? () => open(url) : undefined}
     >
-      <Text typography="label/l">{average}</Text>
-      <Stars rating={rating ?? 0} aria-hidden />
-      <Text typography="body/s">{reviews}</Text>
+      <Text typography="label/l" aria-hidden>
+        {average}
+      </Text>
+      {/* Read out as what it is, in place of the bare number. */}
+      <Stars rating={rating ?? 0} aria-hidden={!average} aria-label={listingText('agent_rating', {average})} />
+      <Text typography="body/s">{listingText('review_count', {count})}</Text>
     </Card.Pressable>
   )
 }

@@ -22,6 +22,7 @@ import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {searchOptionsTexts} from '../../search/options/texts/searchOptionsTexts'
+import {isPlaceIn} from '../../search/saved/savedPlace'
 import type {SavedSearch} from '../../search/saved/savedSearch'
 import {NAME_LENGTH} from '../../search/saved/SavedSearchViewModel'
 import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
@@ -123,7 +124,7 @@ function SavedSearchRow({search, index}: {search: SavedSearch; index: number}) {
     <KeptSearchCard
       name={name}
       // Its own name tells where and what; a new one may not.
-      text={[place, ...words].filter(word => !name.includes(word)).join(' · ')}
+      text={[...(isPlaceIn(name, place, criteria) ? [] : [place]), ...words.filter(word => !name.includes(word))].join(' · ')}
       savedOn={search.createdOn}
       onPress={open}
       ids={{

@@ -4,10 +4,10 @@ import {BellNotifyFill} from '@/design-system/icons/BellNotifyFill'
 import {BookmarkBannerFlagTagFill} from '@/design-system/icons/BookmarkBannerFlagTagFill'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import {preparedItems} from '../options/recent/preparedItems'
 import {SearchCard} from '../options/recent/SearchCard'
 import {searchOptionsMembers} from '../options/searchOptionsMembers'
+import {isPlaceIn} from './savedPlace'
 import type {SavedSearch} from './savedSearch'
 
 /** A saved search under its name, to run again. The bell says that news of it come by email. */
@@ -18,9 +18,6 @@ export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress
   const title = unescapeHtml(search.alertName ?? '') || t('default_location_title')
   const criteria = list.criteriaOf(search)
   const place = search.mobileParams?.locationLabel ?? ''
-  const names = criteria.autoSuggestionItem ? [place, formatSelectionText(criteria.autoSuggestionItem)] : [place]
-  // Long places are cut in the names that the app gives.
-  const [beginning, rest] = title.split('…')
   const hasAlert = search.status === 'ACT'
   return (
     <SearchCard
@@ -30,7 +27,7 @@ export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress
       iconColor={hasAlert ? 'icon/brand/blue' : 'icon/active/primary'}
       title={title}
       // A new name may not tell where.
-      kind={names.some(name => title.includes(name) || (rest !== undefined && name.startsWith(beginning))) ? undefined : place}
+      kind={isPlaceIn(title, place, criteria) ? undefined : place}
       items={preparedItems(criteria, currentLocale).filter(item => !title.includes(item))}
       onPress={onPress}
     />

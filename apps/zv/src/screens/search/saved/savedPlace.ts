@@ -1,6 +1,7 @@
 import {AutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
 import {TypeCode} from '@zv/criteria/config/filterCodes'
 import {listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
+import {formatSelectionText} from '@zv/criteria/formatSelectionText'
 import type {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {SuggestionObjectType as Type} from '@zv/criteria/SuggestionObjectType'
 
@@ -39,6 +40,13 @@ const codesOfType: Partial<Record<string, {in: string[]; separator?: string}>> =
   [Type.OstrelHdbEstate]: {in: []},
   [Type.School]: {in: []},
   [Type.Transportation]: {in: []},
+}
+
+/** Whether a search's name tells where it looks. Long places are cut in the names that the app gives. */
+export function isPlaceIn(name: string, place: string, {autoSuggestionItem}: SearchCriteria) {
+  const [beginning, rest] = name.split('…')
+  const isTold = (text: string) => name.includes(text) || (rest !== undefined && text.startsWith(beginning))
+  return isTold(place) || (autoSuggestionItem !== undefined && isTold(formatSelectionText(autoSuggestionItem)))
 }
 
 export function savedPlaceOf(criteria: SearchCriteria): SavedPlace {

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useRef} from 'react'
+import {isLoginOver} from '@/core/account/endedLogin'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -54,6 +55,13 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     })
   }
 
+  /** Whose login turns out to be over hears of that, and goes on after the next one. */
+  function fail() {
+    if (isLoginOver()) return false
+    Toast.show({props: {message: t('error_save_search_unexpected_error')}})
+    return undefined
+  }
+
   async function save(criteria: SearchCriteria) {
     const isInFilters = currentPage === AnalyticOrigin.MoreFilters
     const told = {
@@ -64,7 +72,7 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     if (isInFilters) trackApplySaveSearch(told)
     else trackSaveSearch(told)
     const {isSuccessful} = await list.save(criteria)
-    if (!isSuccessful) return Toast.show({props: {message: t('error_save_search_unexpected_error')}})
+    if (!isSuccessful) return fail()
     const view = () => {
       Toast.hide()
       openSaved()
@@ -77,6 +85,7 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
       visibilityTime: 5000,
     })
     trackSaveSearchSuccess(told)
+    return undefined
   }
 
   /** Who signs in on the way wants to keep the search, whatever their list says. */
@@ -85,20 +94,21 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     const criteria = new SearchCriteria(searchCriteria)
     // The button may have been pressed before it knew: what it offered is what is done.
     const shouldRemove = list.savedAs(criteria).length > 0 && !hasJustSignedIn
-    if (!(await list.ready())) return Toast.show({props: {message: t('error_save_search_unexpected_error')}})
+    if (!(await list.ready())) return fail()
     const saved = list.savedAs(criteria)
     if (shouldRemove) {
       if (saved.length) await removeSearches(saved)
     } else if (saved.length) Toast.show({props: {message: t('save_search_exists')}})
     else if (list.data.length >= MAX_SAVED_SEARCHES_ALLOWED) showLimit()
-    else await save(criteria)
+    else return save(criteria)
+    return undefined
   }
 
   async function act(method?: string) {
     const search = JSON.stringify(searchCriteria)
-    if (pressed.current === search) return
+    if (pressed.current === search) return undefined
     pressed.current = search
-    await (isForAgent() ? watch() : turnOver(Boolean(method))).finally(() => {
+    return (isForAgent() ? watch() : turnOver(Boolean(method))).finally(() => {
       if (pressed.current === search) pressed.current = undefined
     })
   }
@@ -108,6 +118,6 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     isSaved,
     label: t(isAgent ? (isSaved ? 'watching_search' : 'watch_search') : isSaved ? 'remove_this_search' : 'save_this_search'),
     tip,
-    press: handleAction && (() => handleAction({productSource: 'SaveSearch', action: method => void act(method)})),
+    press: handleAction && (() => handleAction({productSource: 'SaveSearch', action: act})),
   }
 }
