@@ -8,29 +8,39 @@ import {getUserAgent} from '@/core/network/userAgent'
 import type {TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {buildConfig} from '@/platform/build-config'
 
-/** What a guest may ask, too, and is told the same: homes, agents, projects, prices, places. Nothing that is somebody's own, nor changes. */
+/**
+ * What a guest may ask, too, and is told the same: homes, agents, projects, prices. Nothing that is somebody's own, nor changes. A request that
+ * isn't here fails while its login can't be renewed. Services may lie in a folder of their host, before these paths.
+ */
 const FOR_EVERYBODY = [
-  '/bff/agent-profile/',
-  '/bff/listings/',
-  '/directions',
-  '/packages',
-  '/place',
-  '/reverseGeocode',
-  '/v1/listing/prompts',
-  '/v1/price-insights',
-  '/v1/projects/',
-  '/v1/property-transactions/',
-  '/v1/reference/',
-  '/v1/route/table',
-  '/v1/search',
-  '/v2/deeplink',
-  '/v2/public/',
-  '/v2/search',
-  '/v3/agent',
-  '/v5/listings/',
+  'GET /bff/agent-profile/:id',
+  'GET /bff/agent-profile/active-listing-clusters',
+  'GET /bff/agent-profile/active-listings',
+  'GET /bff/listings/:id',
+  'GET /bff/listings/recommendations',
+  'GET /v1/listing/prompts',
+  'GET /v1/my/packages',
+  'GET /v1/price-insights',
+  'GET /v1/projects/:id',
+  'GET /v1/property-transactions/aggregated',
+  'GET /v1/property-transactions/transactions',
+  'GET /v1/reference/geo/hierarchy',
+  'GET /v1/reference/listing',
+  'GET /v1/search',
+  'GET /v2/deeplink',
+  'GET /v2/public/answers/aggregation',
+  'GET /v2/sg/packages',
+  'GET /v3/agent',
+  'GET /v5/listings/:id',
+  'POST /v1/route/table',
+  'POST /v2/search',
 ]
 
-export const isForEverybody = (address: string) => FOR_EVERYBODY.some(path => new URL(address).pathname.includes(path))
+// An id has a digit, which tells it from "mine" and the like.
+const forEverybody = FOR_EVERYBODY.map(request => new RegExp(`^${request.replace(' ', ' .*').replace(':id', String.raw`[^/]*\d[^/]*`)}$`))
+
+export const isForEverybody = ({method, url}: Pick<Request, 'method' | 'url'>) =>
+  forEverybody.some(request => request.test(`${method} ${new URL(url).pathname}`))
 
 /** The pair that takes the place of a spent refresh token; nothing where the service can't be asked now. */
 export async function askForTokens(spent: string): Promise<TokenPair | 'refused' | undefined> {

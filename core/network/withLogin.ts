@@ -15,7 +15,7 @@ export function withLogin(transport: KyInstance): KyInstance {
           const refused = /^Bearer (.+)/.exec(request.headers.get('authorization') ?? '')?.[1]
           if (response.status !== 401 || !refused) return
           const renewed = login.renewed(refused)
-          const isOpen = (await orUnknown(import('@/core/account/expiredLogin')))?.isForEverybody(request.url)
+          const isOpen = (await orUnknown(import('@/core/account/expiredLogin')))?.isForEverybody(request)
           const token = await unlessAborted(isOpen ? orUnknown(renewed) : renewed, request.signal)
           if (!token && !isOpen) return
           const headers = new Headers(request.headers)
