@@ -1,3 +1,4 @@
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {graphql, GraphQLError} from '@kvt/base/graphql'
 
 const USER_QUERY = `query {
@@ -73,7 +74,10 @@ export const addEmail = (email: string) =>
   graphql(UPDATE_PROFILE, {input: {email}}).then(
     () => true,
     error => {
-      if (error instanceof GraphQLError) return false
+      if (outcomeOf(error) === 'refused' || isUnknownField(error)) return false
       throw error
     },
   )
+
+/** A service whose accounts have no such field names it, and has no status for that. */
+const isUnknownField = (error: unknown) => error instanceof GraphQLError && !error.status && /\bemail\b/.test(error.message)

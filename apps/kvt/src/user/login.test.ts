@@ -6,6 +6,7 @@ import {asyncStorage} from '@/platform/async-storage'
 import {createSandbox} from '@/sandbox/server'
 import {graphql} from '@kvt/base/graphql'
 import {Tokens} from '@kvt/base/Tokens'
+import {addEmail} from './account'
 import {Authenticator} from './Authenticator'
 import {User} from './User'
 
@@ -191,6 +192,22 @@ test('a code proves a number once, and signs nobody in', async () => {
   await authenticator.verifyOTP(otpId, code)
   await expect(authenticator.verifyOTP(otpId, code)).rejects.toThrow('ERR_INVALID_OTP')
   expect(await authenticator.findAccount('+60123456789')).toBeUndefined()
+})
+
+test('an account that takes no address is told from a service that fails for the moment', async () => {
+  expect(await addEmail('ann@x.example')).toBe(false)
+  const failures = [
+    () => Response.json({errors: [{message: 'Timeout', statusCode: 504}]}),
+    () => Response.json({errors: [{message: 'Later steps failed'}]}),
+    () => new Response('Bad gateway', {status: 502}),
+    () => Response.error(),
+  ]
+  for (const failure of failures) {
+    globalThis.fetch = async () => failure()
+    await expect(addEmail('ann@x.example')).rejects.toBeInstanceOf(Error)
+  }
+  globalThis.fetch = async () => Response.json({errors: [{message: 'Bad input'}]}, {status: 400})
+  expect(await addEmail('ann@x.example')).toBe(false)
 })
 
 test('an account can be deleted although the login has run out', async () => {
