@@ -1,9 +1,10 @@
 import {useNavigation} from '@react-navigation/native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {AnalyticEnquireLocation, AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {LeadType} from '@/core/enquiry/enquiryTypes'
 import type {ContactOrigin, ContactSheetRef} from '@zv/actions/contact/contactSheet'
+import {useDeveloperLead} from '@zv/actions/contact/useDeveloperLead'
 import {useLeadGating} from '@zv/actions/contact/useLeadGating'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -74,12 +75,11 @@ export function LeadContactButton(props: LeadContactButtonProps) {
 
 function useEnquiryForm({listing, agent, unitIndex, isFromDeeplink, isNewLaunch, ...origin}: LeadContactButtonProps) {
   const navigation = useNavigation<AppNavigation>()
-  const {trackClickContactDeveloper, trackLead} = useAnalytics()
+  const report = useDeveloperLead()
   return () => {
     const {currentPage = AnalyticOrigin.ListingSearch, originPage, searchId, location} = origin
-    const page = {currentPage, originPage, searchId, listing, agent}
-    trackClickContactDeveloper({...page, location: AnalyticEnquireLocation.Sticky})
-    trackLead({...page, location: 'Bottom Card', leadType: LeadType.ContactForm, isFromDeeplink})
+    // Reports count this button's leads among sales and rents, those of new launches too.
+    report({currentPage, originPage, searchId, listing, agent, isFromDeeplink})
     navigation.push(ROUTES.ENQUIRY_STACK, {
       searchId,
       location,

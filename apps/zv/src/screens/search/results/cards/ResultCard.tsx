@@ -1,12 +1,11 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import {AnalyticEnquireLocation, AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {injectGroupId} from '@/core/automation/injectViewId'
-import {LeadType} from '@/core/enquiry/enquiryTypes'
 import {PressArea} from '@/design-system/internal/PressArea'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {useDeveloperLead} from '@zv/actions/contact/useDeveloperLead'
 import {getListingProducts} from '@zv/analytics/mapping/getListingProducts'
-import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ListingCardInfo} from '@zv/listing-card/info/ListingCardInfo'
 import {ListingLabel} from '@zv/listing-card/labels/ListingLabel'
@@ -35,15 +34,11 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
   const hasHeader = hasAdProducts && !item.isDeveloperProject
   const origin = {searchId: viewModel.searchId, location, currentPage, originPage}
   const isNewLaunch = currentPage === AnalyticOrigin.NewLaunches
-  const {trackClickContactDeveloper, trackLead} = useAnalytics()
+  const reportLead = useDeveloperLead()
   const {activeImageIndex, setActiveImageIndex, open} = useOpenCard(props)
   const introduction = useVerifiedListingIntroduction(props)
   if (item.isHidden) return <HiddenResult {...props} />
 
-  function reportLead() {
-    trackClickContactDeveloper({...origin, listing: item, location: AnalyticEnquireLocation.Sticky})
-    trackLead({...origin, listing: item, location: 'Bottom Card', leadType: LeadType.ContactForm, isNewLaunch})
-  }
   return (
     <View style={[cardStyles.frame, cardStyles.inList]} {...injectGroupId(containerId)}>
       {contactSheetRef && hasHeader ? <ListingHeader {...origin} listing={item} contactSheetRef={contactSheetRef} /> : null}
@@ -98,7 +93,13 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
           />
           {item.isDeveloperProject && item.isPromoted ? (
             <View style={styles.developer}>
-              <DSLContactButton {...origin} listing={item} isNewLaunch={isNewLaunch} style={styles.contact} onPress={reportLead} />
+              <DSLContactButton
+                {...origin}
+                listing={item}
+                isNewLaunch={isNewLaunch}
+                style={styles.contact}
+                onPress={() => reportLead({...origin, listing: item, isNewLaunch})}
+              />
               <DeveloperChatButton {...origin} listing={item} />
             </View>
           ) : null}
