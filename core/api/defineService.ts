@@ -1,7 +1,7 @@
 import {type BuildProfile, buildProfileId} from '@/core/config/BuildProfile'
 import {ContainerModule} from '@/core/container/Container'
 import {inject, injectable, type ServiceIdentifier} from '@/core/container/injectable'
-import {HttpClient} from '@/core/network/HttpClient'
+import {HttpClient, type ServiceDefaults} from '@/core/network/HttpClient'
 import {type Service, serviceAddress} from '@/core/network/serviceAddress'
 import {DebugApiEnvironmentRecord} from '@/core/storage/key-value/DebugApiEnvironmentRecord'
 
@@ -10,7 +10,7 @@ import {DebugApiEnvironmentRecord} from '@/core/storage/key-value/DebugApiEnviro
  * their client, and the container module that binds it. The internal module makes the address follow the developer options; it must be
  * loaded before an API class of the service is made.
  */
-export function defineService(service: Service) {
+export function defineService(service: Service, defaults?: () => ServiceDefaults) {
   @injectable('Singleton')
   class Endpoint {
     constructor(@inject(buildProfileId) protected readonly buildProfile: BuildProfile) {}
@@ -37,7 +37,10 @@ export function defineService(service: Service) {
   const clientId: ServiceIdentifier<HttpClient> = Symbol(`${service}ApiClientId`)
 
   const ApiModule = new ContainerModule(({bind}) => {
-    bind(clientId).toResolvedValue((client, endpoint) => client.extend({prefix: endpoint.domain()}), [HttpClient, Endpoint])
+    bind(clientId).toResolvedValue(
+      (client, endpoint) => client.extend({...defaults?.(), prefix: endpoint.domain()}),
+      [HttpClient, Endpoint],
+    )
   })
 
   const InternalApiModule = new ContainerModule(({rebind}) => {

@@ -1,4 +1,4 @@
-import type {Hooks, ResponsePromise} from 'ky'
+import type {ResponsePromise} from 'ky'
 import type {ServiceIdentifier} from '@/core/container/injectable'
 
 /** Members without a value are not sent. */
@@ -15,6 +15,12 @@ export interface HttpClientOptions {
 
 type Operation = (path: string, options?: HttpClientOptions) => ResponsePromise
 
+export interface ServiceDefaults {
+  headers?: Record<string, string>
+  /** A service that hears nothing of the user. */
+  context?: {isAnonymous: boolean}
+}
+
 /** The way of the modular layer to every service: it knows the market, the language and the login. */
 export interface HttpClient {
   readonly get: Operation
@@ -23,7 +29,7 @@ export interface HttpClient {
   readonly patch: Operation
   readonly delete: Operation
   /** The same client, with a service's address before every path. */
-  extend(defaults: {prefix: string; headers?: Record<string, string>; hooks?: Pick<Hooks, 'beforeRequest'>}): HttpClient
+  extend(defaults: ServiceDefaults & {prefix: string}): HttpClient
 }
 
 /** Container token of the one shared client. */

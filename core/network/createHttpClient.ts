@@ -22,8 +22,8 @@ export function createHttpClient({buildProfile, locale}: Dependencies): HttpClie
         },
       ],
       beforeRequest: [
-        ({request}) => {
-          const tokens = login.tokens()
+        ({request, options}) => {
+          const tokens = options.context.isAnonymous ? undefined : login.tokens()
           if (tokens) request.headers.set('Authorization', `Bearer ${tokens.accessToken}`)
         },
       ],
