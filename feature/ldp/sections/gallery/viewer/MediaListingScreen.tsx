@@ -94,7 +94,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
     setShown(index)
     list.current?.scrollToOffset({offset: offsetOf(index) - TOP})
     originAction.current = 'Grid Gallery Tab'
-    report('GalleryClick', {label: 'Shortcut', mediaType: kind})
+    report('GalleryClick', {label: 'Shortcut', mediaType: medias[index]?.mediaType})
   }
 
   function open(index: number) {

@@ -21,6 +21,7 @@ export function useGalleryReport(screen: keyof typeof pages, {listing, analytics
   const client = useAnalyticsClient()
   return (action, seen) => {
     if (!listing) return
+    // What each action tells is checked where it is reported.
     const report = client[`track${action}`] as ((gallery: object) => void) | undefined
     const currentPage = pages[screen][listing.isDeveloperProject ? 1 : 0]
     const label = action === 'GalleryView' ? originAction : undefined

@@ -1,8 +1,12 @@
 import {useEffect, useEffectEvent} from 'react'
+import type {OwnEvents} from '@/core/analytics/OwnEvents'
 import type {ListingMedia} from '@/core/storage/in-memory/tables/ListingEntity'
 import {useCarousel} from '@/design-system/carousel/CarouselContext'
 
-export type GalleryReport = (action: 'GalleryView' | 'GalleryPlay' | 'GalleryClick' | 'GalleryScroll', seen: object) => void
+type GalleryAction = 'GalleryView' | 'GalleryPlay' | 'GalleryClick' | 'GalleryScroll'
+type Seen<Action extends GalleryAction> = Omit<Parameters<OwnEvents[`track${Action}`]>[0], 'currentPage' | 'originPage' | 'listing'>
+
+export type GalleryReport = <Action extends GalleryAction>(action: Action, seen: Seen<Action>) => void
 
 /** Counts what comes into sight in a gallery, and how long a film or a tour stayed there. */
 export function useSeenMedia({medias, report}: {medias: readonly ListingMedia[]; report: GalleryReport}) {
