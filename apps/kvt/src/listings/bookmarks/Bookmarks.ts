@@ -47,16 +47,15 @@ function dropUnsent(id: string) {
   void (left.length ? asyncStorage.setItem(UNSENT, JSON.stringify(Object.fromEntries(left))) : asyncStorage.removeItem(UNSENT))
 }
 
-/** All of them, page after page. */
-async function queryStarredListings<Item extends {id: string}>(query: string, signal: AbortSignal): Promise<Item[]> {
+/** All of them, page after page. An answer without any ends the list where it `mayBreakOff`, and is a failure elsewhere. */
+async function queryStarredListings<Item extends {id: string}>(query: string, signal: AbortSignal, mayBreakOff: boolean): Promise<Item[]> {
   const listings = new Map<string, Item>()
   const asked = new Set<number>()
   for (let pageToken: number | null | undefined = 1; pageToken && !asked.has(pageToken);) {
     asked.add(pageToken)
     const {results}: Page<Item> = await graphql(query, {pageToken}, signal)
     if (!results) {
-      // Stars are drawn by what is known. A list that lacks its homes has failed.
-      if (query === STARRED_LISTINGS_IDS) break
+      if (mayBreakOff) break
       throw new Error('An answer without kept homes')
     }
     for (const {listing} of results.items) if (listing) listings.set(listing.id, listing)
@@ -77,7 +76,8 @@ export class Bookmarks {
   private changes = 0
   /** Homes that the service of both apps is taking off, too. */
   private readonly leaving = new Map<string, Promise<unknown>>()
-  private readonly ids = this.loadOf<{id: string}>(STARRED_LISTINGS_IDS)
+  /** Stars shine for the pages that have come; if there is none, all are out. */
+  private readonly ids = this.loadOf<{id: string}>(STARRED_LISTINGS_IDS, true)
   /** With all that their rows show, as the service has them. */
   readonly list = this.loadOf<Listing>(STARRED_LISTINGS_QUERY)
 
@@ -111,13 +111,13 @@ export class Bookmarks {
     }
   }
 
-  private loadOf<Item extends {id: string}>(query: string) {
+  private loadOf<Item extends {id: string}>(query: string, mayBreakOff = false) {
     return new Load(
       async (_: void, {signal}) => {
         // A star that was pressed on the way is missing in the answer, and may have moved others to a page that was read before.
         for (;;) {
           const {changes} = this
-          const listings = await queryStarredListings<Item>(query, signal)
+          const listings = await queryStarredListings<Item>(query, signal, mayBreakOff)
           if (changes === this.changes) return listings
         }
       },
