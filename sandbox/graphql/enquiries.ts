@@ -23,7 +23,7 @@ const ways = {call: 'Call', whatsapp: 'WhatsApp', email: 'contact_form'}
 const reasons = ['price_deal_discount', 'unit_availability', 'floor_plans', 'brochures']
 
 /** Whoever counts leads later on finds nothing under words of somebody's own. */
-function wayOf({sectionType, intents, leadManagement: lead}: Enquiry) {
+function checkedWay({sectionType, intents, leadManagement: lead}: Enquiry) {
   if (sectionType) known(['1', '2'], String(sectionType), 'sectionType')
   for (const intent of intents ?? []) known(reasons, intent, 'intents')
   known(['agent'], lead?.listerRole, 'listerRole')
@@ -36,7 +36,7 @@ function wayOf({sectionType, intents, leadManagement: lead}: Enquiry) {
 function take(enquiry: Enquiry, {name, agentId, home}: Addressee, asker: Asker) {
   const {input, intents, leadManagement} = enquiry
   const {users, deliver} = asker.world
-  const enquiryType = wayOf(enquiry)
+  const enquiryType = checkedWay(enquiry)
   if (input?.message) {
     const letter = [input.message, intents?.join(', '), input.name, input.email, input.phone].filter(Boolean).join('\n')
     deliver(name, home ? `Enquiry about ${home.project.name.en}` : 'Enquiry', letter)

@@ -9,7 +9,7 @@ import {EnquiryType, LeadType} from '@/core/enquiry/enquiryTypes'
 import {checkIsDeveloperAccount} from '@/core/listing/lister'
 import {isWhatsappInstalled} from '@/core/older/isWhatsappInstalled'
 import {buildConfig} from '@/platform/build-config'
-import {listingUiAtom, promotedListingAtom, unitTypeIndexAtom} from '../state/listingUi'
+import {fullListingAtom, listingUiAtom, unitTypeIndexAtom} from '../state/listingUi'
 import {analyticsOriginPageParamAtom, isFromDeeplinkParamAtom} from '../state/params'
 
 /** Who offers the listing, and how they can be reached. */
@@ -108,9 +108,10 @@ export const enquiryNavigationParamsAtom = atom(get => {
   const {listing, isDeveloperProject, searchId} = get(listingUiAtom)
   return {
     agent: get(mapAgentParamsAtom),
-    listing: get(promotedListingAtom),
+    listing: get(fullListingAtom),
     listingJson: listing.rawString,
     originPage: get(analyticsOriginPageParamAtom),
+    // As reports call it: the form that is opened with it knows both names.
     currentPage: isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
     searchId,
     location: 'Middle Card',

@@ -54,7 +54,7 @@ export const listingFactsAtom = atom((get): ListingFacts => {
 })
 
 /** With what only the result's card knows: its place, who pays for that, and where the ad server wants to hear of leads. */
-export const promotedListingAtom = atom((get): ListingFacts => ({...get(listingCardParamAtom), ...get(listingFactsAtom)}))
+export const fullListingAtom = atom((get): ListingFacts => ({...get(listingCardParamAtom), ...get(listingFactsAtom)}))
 
 const chosenUnitTypeAtom = atom<number | undefined>(undefined)
 

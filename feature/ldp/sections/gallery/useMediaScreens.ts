@@ -4,7 +4,7 @@ import {usePush} from '@/core/navigation/usePush'
 import type {ListingMediaType} from '@/core/storage/in-memory/tables/ListingEntity'
 import {hasOnlyOneMediaType} from '../../data/mediasOf'
 import {listedIndexAtom} from '../../state/galleryOrder'
-import {promotedListingAtom} from '../../state/listingUi'
+import {fullListingAtom} from '../../state/listingUi'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
 
@@ -20,7 +20,7 @@ export interface MediaPlace {
 /** Opens a listing's media over the full screen: one of them, or all that are of its kind. Nothing where the app has no such screens. */
 export function useMediaScreens() {
   const {title, medias, listingJson, analyticsInfo, kvtListing} = useAtomValue(mediaGalleryUiAtom)
-  const listing = useAtomValue(promotedListingAtom)
+  const listing = useAtomValue(fullListingAtom)
   const store = useStore()
   const openPropertyGallery = usePush(PROPERTY_GALLERY)
   const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)

@@ -83,7 +83,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   async function senderOf(
     enquiry: Enquiry,
     isTheirs: () => boolean,
-    signIn: () => void,
+    onSignedIn: () => void,
   ): Promise<{account?: Account; isGated: boolean} | undefined> {
     let isGated = false
     const writer = user.id
@@ -95,7 +95,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     }
     const isKnown = await mayGoOn(purpose, onGate).finally(() => (isSigningIn.current = false))
     if (!isKnown) return undefined
-    if (isGated) signIn()
+    if (isGated) onSignedIn()
     if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
     const account = await user.whenKnown()
     const isReady = isTheirs() && (isForDeveloper || (await isReachable(enquiry, account, writer !== user.id, purpose)))
