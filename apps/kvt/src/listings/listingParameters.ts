@@ -41,6 +41,7 @@ export function listingParameters(listing: Listing) {
     listing_channel: text(price?.type),
     listing_market: 'Local',
     listing_price: text(price?.max),
+    // Reports have a column for each fact, also for those that are never told here.
     listing_price_range_for_sale: '',
     listing_price_range_for_rent: '',
     listing_product_id: String(listing.tier ?? ''),

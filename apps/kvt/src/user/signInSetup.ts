@@ -7,7 +7,10 @@ const environments = {
   Integration: {environment: 'DEV', redirectUrl: 'duvederez-uzizevev://auth'},
 } as const
 
-/** What the sign-in service is set up with. The secret is the operator's, and goes nowhere else. */
+/**
+ * What the sign-in service is set up with. The sandbox's reads the client alone; the rest is for the service that takes its place in
+ * `askSignInService`. The secret is the operator's, and goes nowhere else.
+ */
 export function signInSetup() {
   const chosen = apiEnvironment()
   return {

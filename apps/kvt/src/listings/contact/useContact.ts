@@ -106,7 +106,7 @@ export function useContact(contact: Contact, {isExpected = false, isOnRow = fals
     // They may have left since, and another one has called nobody.
     if (id !== user.id) return
     const lead = {way: way === 'call' || way === 'sms' ? 'call' : 'whatsapp', account} as const
-    // Leads from these two places have always been counted as one platform's.
+    // The service knows leads from these two places under this platform alone, whatever the phone.
     void captureLead({...contact, entities: [entity]}, isOnRow || isInResults ? {...lead, platform: 'android'} : lead)
   }
 

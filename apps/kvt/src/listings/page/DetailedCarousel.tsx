@@ -44,6 +44,7 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing, sou
     if (index < pictures.length) runInAction(() => shownPictures.set(id, index))
   }
   function open(initialItemIndex: number) {
+    // Reports count the photos of all pages under one source.
     const told = {category: 'listingInteractions', action: 'viewPhoto', source: 'pdp', content: 'Listing'} as const
     logEvent('show_photo', told, listingParameters(listing))
     openGallery({listing, initialItemIndex, onCurrentItemIndexChanged: show, eventSource: `${source}Gallery`})

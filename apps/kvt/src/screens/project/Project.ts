@@ -46,6 +46,8 @@ export type Project = Omit<Listing, 'attributes'> &
     properties: ChildProperty[]
   }>
 
+// The service has a type of its own for projects, on which the fields of cards can't be spread. The listing has to stand first: an answer with errors
+// counts unless its first member is missing, and a page can do without articles.
 const DOCUMENT = withFragments(
   `query getListingDetails($id: String!) {
   listing(id: $id) {

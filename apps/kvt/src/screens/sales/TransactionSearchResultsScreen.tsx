@@ -162,6 +162,7 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
   // What events tell of homes that stand here, and of the way to more.
   const around = useMemo(() => {
     const event_target = channel === 'buy' ? 'sale' : 'rent'
+    // Reports know these homes by the sales around them, and want no type of content.
     return {...transactionParameters(search), event_target, content_type: undefined}
   }, [search, channel])
   useEffect(() => {
