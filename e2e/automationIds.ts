@@ -24,7 +24,6 @@ const formedIds = [
   'marker',
   'propertyDetails-title',
   'propertyDetails-button',
-  'bottom-shelf',
   'bottom-shelf-left-button',
   'bottom-shelf-right-button',
 ]

@@ -6,6 +6,6 @@ import {LeadService} from './LeadService'
 @injectable('Singleton')
 export class ConsumerLeads extends LeadService<object> {
   constructor(@inject(ConsumerEnquiriesApi) api: ConsumerEnquiriesApi) {
-    super('consumer', enquiry => api.create(enquiry))
+    super('consumer', enquiry => api.create(enquiry), {team: 'consumer-conversion', module: 'enquiry'})
   }
 }

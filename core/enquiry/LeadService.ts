@@ -43,6 +43,8 @@ export class LeadService<Lead extends object> {
   constructor(
     private readonly name: string,
     private readonly send: (lead: Lead) => Promise<unknown>,
+    /** Who looks after it, for reports. */
+    private readonly tags?: Record<string, string>,
   ) {}
 
   /** Of a contact that has happened already. What the service surely hasn't taken it hears of later, also in a later run. */
@@ -70,7 +72,7 @@ export class LeadService<Lead extends object> {
           await change(leads => (contact.user === login.owner() ? [contact, ...leads] : leads))
           return this.tellLater()
         }
-        captureException(error, {extras: {service: this.name}})
+        captureException(error, {extras: {service: this.name, umstId: contact.user}, tags: this.tags})
       }
     }
   }

@@ -63,7 +63,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen({rout
   }
   if (sentTo) {
     const description = t('forgot_password_success_description', {email: sentTo})
-    return <LetterSent title={t('forgot_password_success_title')} description={description} onClose={navigation.goBack} />
+    return <LetterSent title={t('forgot_password_success_title')} description={description} onClose={backToLogin} />
   }
   const description = isExpired ? 'reset_request_expired_description' : `reset_password_${isRequired ? 'required_' : ''}description`
   return (

@@ -27,3 +27,14 @@ test.each<[string, (repository: EnquiriesRepository) => Promise<unknown>, object
   })
   expect(JSON.stringify(crashReporter.reports)).not.toContain('quiet')
 })
+
+test.each([
+  ['none', {total: 0}, true],
+  ['some', {total: 3}, false],
+])('an answer without a list is fine for who has %s', async (_, data, isSuccessful) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  const {authModel, networkService, enquiriesRepository} = contactMembers.newStore()
+  authModel.setAuthData({accessToken: 'a', refreshToken: 'r', user: {umstid: 'u3'}} as AuthData)
+  Object.assign(networkService, {get: async () => ({data, status: 200})})
+  expect(await enquiriesRepository.fetchEnquiries(1, new AbortController())).toMatchObject({isSuccessful})
+})

@@ -7,6 +7,7 @@ import {ConsumerLeads} from '@/core/enquiry/ConsumerLeads'
 import {ENQUIRIES_PAGE_SIZE, ENQUIRY_TOKEN_TIMEOUT, type EnquiryStatus} from '@/core/enquiry/enquiryTypes'
 import {leadSource} from '@/core/enquiry/leadSource'
 import type {Page} from '@/core/loading/PagedList'
+import {isWebPage} from '@/core/network/errors'
 import {SENDING_MS} from '@/core/network/transport'
 import {withoutEmpty} from '@/core/network/withoutEmpty'
 import {type ErrorRecord, notLoggedInError} from '@/core/older/network/errorRecords'
@@ -64,7 +65,9 @@ export class EnquiriesRepository extends UserRemoteRepository {
         data: {...this.regionData, limit: ENQUIRIES_PAGE_SIZE, page},
         options: {...this.authenticationData, abortController},
       })
-      const {total: totalItems = 0, listings = []} = data
+      const {total: totalItems = 0} = data
+      // Only who has none may get no list.
+      const listings = totalItems ? data.listings! : (data.listings ?? [])
       const items = readEach(
         [...listings.entries()],
         ([index, {enquiry, ...answer}]) => {
@@ -148,7 +151,8 @@ export class EnquiriesRepository extends UserRemoteRepository {
         .catch((error: ErrorRecord) => {
           const {agentId, listingId} = form
           // The service's words may repeat those of whoever wrote.
-          const told = (error.status ?? 0) < 400 ? error : {...error, message: 'The enquiry was refused'}
+          const isAnswer = (error.status ?? 0) >= 400 && !isWebPage(error.message)
+          const told = isAnswer ? {...error, message: 'The enquiry was refused'} : error
           captureException(told, {extras: {agentId, listingId}, tags: this.tags})
           throw error
         }),

@@ -45,7 +45,7 @@ export function ProjectHeader({id, imageUrl, title, address, addressSecondLine, 
             </Text>
             {rating.totalReviews ? (
               <Text typography="body/xs" color="text/active/secondary" {...injectViewId(`${id}-rating-count`)}>
-                {t('project_insight.reviews', {count: rating.totalReviews})}
+                ({t('project_insight.reviews', {count: rating.totalReviews})})
               </Text>
             ) : null}
           </View>
