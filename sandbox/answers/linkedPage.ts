@@ -15,7 +15,7 @@ const words = new Set(
     'mrt_stations location_display_text center_lat center_long distance distanceToMRT freetext keyword agent_id listing_id sort order',
     'minprice maxprice minPricePerArea maxPricePerArea minsize maxsize minsize_land maxsize_land mintop maxtop tenure floor_level furnishing',
     'beds baths minbed maxbed minbath maxbath newProject auctionProperties listing_posted lease_term carPark unitFeatures projectFeatures',
-    'with_stream with_floorplans isLiveTourAvailable minAvailabilityFrom maxAvailabilityTo',
+    'with_stream with_floorplans isLiveTourAvailable minAvailabilityFrom maxAvailabilityTo agent hdb_type isVerified',
   ].flatMap(names => names.split(' ')),
 )
 
