@@ -68,7 +68,10 @@ export function answersTo(page: Page) {
       const putOff = await page.evaluate(() => new Promise(resolve => setTimeout(() => resolve(globalThis.__PUT_OFF__ ?? 0))))
       return putOff === 0 && awaited.size === 0 && changes === before
     }
-    await expect.poll(isQuiet, {intervals: [0]}).toBe(true)
+    // Patience is counted in looks, not in seconds: a page that is busy for long doesn't use it up.
+    for (let looks = 0; !(await isQuiet()); looks++)
+      if (looks === 600)
+        throw new Error(`There is no end to ${[...awaited].map(request => request.url()).join(', ') || 'what the page does'}`)
   }
 }
 

@@ -115,7 +115,10 @@ for (const [product, said] of [
       await readTo(page, banner)
       const opened = context.waitForEvent('page')
       await banner.tap()
-      expect((await opened).url()).toMatch(/^https:\/\/transactionsite\.homes\.test\/transactions\//)
+      const sales = await opened
+      await expect(sales).toHaveURL(/^https:\/\/transactionsite\.homes\.test\/transactions\//)
+      // It lies over the app, and a browser does everything late in a page that nobody sees.
+      await sales.close()
     }
     await follow(page, sandbox, product, `${site}/agent/510000`)
     // A competitor without a name is no word of theirs.

@@ -37,6 +37,8 @@ test('it logs in with a code', async () => {
   await type('code@zorvani.example')
   await tap('Continue')
   await see('otpField-5')
+  // The fields are there before the service has sent anything.
+  await see(/^Send a new code in/)
   const messages = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
   await type(messages.at(-1).text, 'otpField-0')
   await gone('otpField-0')
