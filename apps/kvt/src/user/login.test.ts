@@ -70,13 +70,16 @@ test.each<[string, (headers: Headers) => Response | Promise<Response>]>([
   await steer('/sandbox/switches', {expiredToken: true})
   const fetch = globalThis.fetch
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']})
+  let hasAnswered = false
   globalThis.fetch = async (input, init) => {
     globalThis.fetch = fetch
     const {headers} = await fetch(input, init)
+    hasAnswered = true
     return answer(new Headers([['content-type', 'application/json'], ...headers]))
   }
   const failure = graphql(VIEWER).catch((error: unknown) => error)
-  await new Promise(setImmediate)
+  // The sandbox takes time that the clock of this test doesn't know of.
+  while (!hasAnswered) await new Promise(setImmediate)
   await jest.advanceTimersByTimeAsync(10_000)
   expect(await failure).toBeInstanceOf(Error)
   const next = graphql(VIEWER)
@@ -89,16 +92,17 @@ test('whoever is refused while a slow answer brings the new login hears so in ti
   await steer('/sandbox/switches', {expiredToken: true})
   const fetch = globalThis.fetch
   jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']})
-  let asked = 0
+  let [asked, answered] = [0, 0]
   globalThis.fetch = async (input, init) => {
     const isFirst = ++asked === 1
     const answer = await fetch(input, init)
+    answered++
     if (isFirst) await new Promise(done => setTimeout(done, 30_000))
     return answer
   }
   const slow = graphql(VIEWER).catch(() => 'late')
   const refused = graphql(VIEWER).catch((error: unknown) => error)
-  await new Promise(setImmediate)
+  while (answered < 2) await new Promise(setImmediate)
   await jest.advanceTimersByTimeAsync(10_000)
   expect(await refused).toMatchObject({errors: [{statusCode: 401}]})
   expect(await slow).toBe('late')
