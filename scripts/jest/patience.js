@@ -1,6 +1,8 @@
 // A busy machine takes longer until a screen shows what a test looks for.
 const {configure, getConfig} = require('@testing-library/react')
-const {unstable_LowPriority: LATER, unstable_scheduleCallback: schedule} = require('scheduler')
+// React's own copy: another one knows nothing of its work.
+const scheduler = require.resolve('scheduler', {paths: [require.resolve('react-dom')]})
+const {unstable_LowPriority: LATER, unstable_scheduleCallback: schedule} = require(scheduler)
 
 const {asyncWrapper} = getConfig()
 /** What a screen does after it has shown something, a busy machine does late: a button that has just come would miss its press. */
