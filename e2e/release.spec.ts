@@ -6,7 +6,7 @@ import {operatorForm} from '@/platform/build-config/operatorForm'
 import {services, sitePages} from '@/platform/build-config/services'
 import {storeSettingsOf} from '@/platform/build-config/storeSettings'
 import {askForCode, enterKelmora} from './askForCode'
-import {expect, inReach, knowKelmora, type Product, type Sandbox, test} from './journey'
+import {expect, inReach, knowKelmora, type Product, readForm, type Sandbox, test} from './journey'
 import {readTo} from './readTo'
 
 const SITE = 'https://www.homes.test'
@@ -24,7 +24,7 @@ function releaseOf(product: Product) {
   // Services let no stranger in.
   const credentials = {
     clients: {Production: {clientId: 'homes', clientSecret: 'secret-2'}},
-    applicationTokens: {sg: 'token-1', my: 'token-1', th: 'token-1'},
+    ...(product !== 'kvt' && {applicationTokens: {[product]: 'token-1'}, formEnquiryToken: 'forms-1'}),
   }
   const env = {
     RELEASE: 'android',
@@ -146,6 +146,27 @@ for (const [product, said] of [
     expect(problems).toEqual([])
   })
 }
+
+test('a release sends an enquiry', async ({page, context, sandbox, problems}) => {
+  const strays = await start(context, sandbox, 'sg')
+  const {verified} = await sandbox.homes('sg')
+  await follow(page, sandbox, 'sg', `${SITE}/sg/listing/a-home-${verified}`)
+  await page.getByRole('button', {name: 'Contact agent'}).tap()
+  const send = page.getByRole('button', {name: 'Send enquiry', exact: true})
+  await send.tap()
+  await page.getByLabel('Email address').fill('demo@zorvani.example')
+  await page.keyboard.press('Enter')
+  await page.getByLabel('Password', {exact: true}).fill('welcome-home')
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('Message')).toBeVisible()
+  await readForm(page)
+  const asked = page.waitForRequest('https://listings.homes.test/v2/listing/enquiry**')
+  await send.tap()
+  expect((await asked).headers()).toMatchObject({authorization: 'Basic forms-1', 'x-clientid': 'homes'})
+  await expect(page.getByText('Your enquiry is on its way.')).toBeVisible()
+  expect(strays).toEqual([])
+  expect(problems).toEqual([])
+})
 
 test('kvt: a release opens its site’s links and pages, lets people in, and counts what a loan costs', async ({
   page,

@@ -1,5 +1,5 @@
 import {addressOf} from './addressOf.ts'
-import {buildConfigOf} from './buildConfigs.ts'
+import {type BuildConfig, buildConfigOf} from './buildConfigs.ts'
 import {operatorForm, usualForm} from './operatorForm.ts'
 import {services, sitePages} from './services.ts'
 
@@ -41,12 +41,25 @@ export function* wrongAddresses(env: Env) {
   if (missing.length > 0) yield `they lack ${missing.join(', ')}`
 }
 
-/** What is wrong with `OPERATOR_SETTINGS`, and in a release also what would stay the sandbox's. */
+/** By these the services know the app, and they refuse one without. Kelmora sends only the first two. */
+const credentialsOf = ({BUILD_PROFILE, COUNTRY}: BuildConfig) => [
+  'clients.Production.clientId',
+  'clients.Production.clientSecret',
+  ...(BUILD_PROFILE === 'kvt' ? [] : [`applicationTokens.${COUNTRY}`, 'formEnquiryToken']),
+]
+
+const valueAt = (path: string, fields: Fields) =>
+  path.split('.').reduce<unknown>((value, key) => (isRecord(value) ? value[key] : undefined), fields)
+
+/** What is wrong with `OPERATOR_SETTINGS`, and in a release also what would stay the sandbox's or be refused by the services. */
 export function* wrongOperatorSettings(env: Env) {
   const told = recordIn(env.OPERATOR_SETTINGS || '{}') ?? {}
   yield* wrongKinds({...operatorForm, ...usualForm}, told)
+  if (!env.RELEASE) return
   const missing = Object.keys(operatorForm).filter(key => !(key in told))
-  if (env.RELEASE && missing.length > 0) yield `they lack ${missing.join(', ')}`
+  if (missing.length > 0) yield `they lack ${missing.join(', ')}`
+  const empty = credentialsOf(buildConfigOf(env)).filter(path => path.split('.')[0] in told && !valueAt(path, told))
+  if (empty.length > 0) yield `these may not be empty: ${empty.join(', ')}`
 }
 
 /** An empty text stands for whatever somebody doesn't have. */

@@ -106,6 +106,13 @@ test.concurrent.each([
   300_000,
 )
 
+const emptySettings = Object.fromEntries(Object.keys(operatorForm).map(key => [key, '']))
+const credentials = {
+  clients: {Production: {clientId: 'homes', clientSecret: 'secret-2'}},
+  applicationTokens: {sg: 'token-1', my: 'token-1'},
+  formEnquiryToken: 'forms-1',
+}
+
 const release = {
   APP_VERSION: '2.3.0',
   BUILD_NUMBER: '41',
@@ -113,7 +120,7 @@ const release = {
   DEEPLINK_SCHEME: 'homes',
   SERVICE_ADDRESSES: '{"commercialSite.sg": "https://offices.test", "pages": "https://homes.test/app"}',
   SERVICE_ORIGIN: 'https://services.test',
-  OPERATOR_SETTINGS: JSON.stringify(Object.fromEntries(Object.keys(operatorForm).map(key => [key, '']))),
+  OPERATOR_SETTINGS: JSON.stringify({...emptySettings, ...credentials}),
   APPLE_BUNDLE_ID: 'test.homes.ios',
   APPLE_TEAM_ID: 'ABCDE12345',
   APPLE_ENCRYPTION: 'code-1',
@@ -163,6 +170,22 @@ test.each([
     'what would be the sandbox’s',
     {...release, RELEASE: 'ios', SERVICE_ORIGIN: '', OPERATOR_SETTINGS: '{"clients": {}}', GOOGLE_MAPS_API_IOS: ''},
     ['SERVICE_ORIGIN', 'GOOGLE_MAPS_API_IOS', 'OPERATOR_SETTINGS: they lack applicationTokens'],
+  ],
+  [
+    'what the services know the app by',
+    {...release, RELEASE: 'ios', OPERATOR_SETTINGS: JSON.stringify({...emptySettings, applicationTokens: {my: 'token-1'}})},
+    ['may not be empty: clients.Production.clientId, clients.Production.clientSecret, applicationTokens.sg, formEnquiryToken'],
+  ],
+  [
+    'no token that only Zorvani sends',
+    {
+      ...release,
+      RELEASE: 'ios',
+      BUILD_PROFILE: 'kvt',
+      SERVICE_ADDRESSES: '{"pages": "https://homes.test/app", "transactionSite": "https://sales.test"}',
+      OPERATOR_SETTINGS: JSON.stringify({...emptySettings, clients: credentials.clients}),
+    },
+    [],
   ],
   ['nothing with tiles in place of a key', {...release, RELEASE: 'ios', GOOGLE_MAPS_API_IOS: '', MAP_TILES: 'https://t.test/{z}'}, []],
   ['a record that is none', {SERVICE_ADDRESSES: '{auth: 1}'}, ['SERVICE_ADDRESSES']],
