@@ -217,6 +217,16 @@ test.each([
 test('an operator’s own paths open in the app, and nothing else does', () => {
   const SITE_PATHS = '/sell /homes/* /*-for-sale*'
   expect(siteLinksOf(buildConfigOf({WEB_URL: 'https://homes.test/sg/', SITE_PATHS}))).toEqual([
-    {host: 'homes.test', pages: [{path: '/sell'}, {pathPrefix: '/homes/'}, {pathPattern: '/.*-for-sale.*'}]},
+    {
+      host: 'homes.test',
+      pages: [
+        {path: '/sell'},
+        {pathPrefix: '/homes/'},
+        // Android finds "condo", "terraced-house" and "good-class-bungalow" each by another one.
+        {pathPattern: '/.*-for-sale.*'},
+        {pathPattern: '/.*-.*-for-sale.*'},
+        {pathPattern: '/.*-.*-.*-for-sale.*'},
+      ],
+    },
   ])
 })
