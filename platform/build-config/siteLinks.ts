@@ -12,7 +12,8 @@ const kelmoraPages = [
   'user/confirmation/*',
   'user/*/confirmation',
   'user/*/confirmation/*',
-]
+] as const
+export type KelmoraPage = (typeof kelmoraPages)[number]
 
 /** Where a market's projects lie, unless below "project/". */
 const projects = {sg: [], my: ['condo/'], th: ['โครงการ/']}

@@ -1,4 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
+import type {KelmoraPage} from '@/platform/build-config/siteLinks'
 import {linkPrefixes} from '@kvt/base/appLinks'
 import {newSearch} from '@kvt/search/Search'
 
@@ -18,22 +19,31 @@ const decoded = (text = '') => {
 /** Some links of the app's own kind carry a search of the web site: "vedidazev://app/kelmora.example/sale". */
 const site = new URL(buildConfig.WEB_URL).host.replace(/^www\./, '')
 
+/** What the pages that `siteLinks` names open, with their ids. One that only this table or that list has doesn't compile. */
+const targets: Record<KelmoraPage, (...ids: string[]) => Target> = {
+  'great-property-deals': () => ({screen: 'GreatDeals'}),
+  'property/*': id => ({screen: 'PropertyDetails', params: {id}}),
+  'new-property/*': id => ({screen: 'ProjectProfile', params: {id}}),
+  'user/confirmation': () => ({screen: 'Confirmation', params: {}}),
+  'user/confirmation/*': token => ({screen: 'Confirmation', params: {token}}),
+  // A letter's link may say what it is about: "user/reset-password/confirmation/TOKEN".
+  'user/*/confirmation': section => ({screen: 'Confirmation', params: {section}}),
+  'user/*/confirmation/*': (section, token) => ({screen: 'Confirmation', params: {section, token}}),
+}
+
 /** What a link of ours opens; nothing for any other. Of what comes with it only ids count: whoever made it may have added anything. */
 export function linkTarget(link: string): Target | undefined {
   const prefix = linkPrefixes.find(start => link.startsWith(`${start}/`))
   if (!prefix) return undefined
   const [path, query = ''] = link.slice(prefix.length + 1).split(/[?#]/)
   const words = path.split('/').filter(Boolean).map(decoded)
-  const [place, id, ...more] = words
-  if (place === site) return searchOf(id, query)
-  // A longer path is another page of the site.
-  if (place === 'property' && words.length === 2) return {screen: 'PropertyDetails', params: {id}}
-  if (place === 'new-property' && words.length === 2) return {screen: 'ProjectProfile', params: {id}}
-  if (place === 'great-property-deals' && words.length === 1) return {screen: 'GreatDeals'}
-  // A letter's link may say what it is about: "user/reset-password/confirmation/TOKEN".
-  if (place === 'user' && id === 'confirmation' && words.length < 4) return {screen: 'Confirmation', params: {token: more[0]}}
-  if (place === 'user' && more[0] === 'confirmation' && words.length < 5)
-    return {screen: 'Confirmation', params: {section: id, token: more[1]}}
+  if (words[0] === site) return searchOf(words[1], query)
+  for (const [page, open] of Object.entries(targets)) {
+    const names = page.split('/')
+    // A longer path is another page of the site.
+    if (names.length === words.length && names.every((name, index) => name === '*' || name === words[index]))
+      return open(...words.filter((_, index) => names[index] === '*'))
+  }
   return undefined
 }
 
