@@ -17,7 +17,11 @@ const unnamed = ['analytics', 'commercialSite', 'pages', 'site', 'socialSignIn',
 
 function releaseOf(product: Product) {
   const addresses = {
-    ...Object.fromEntries(services.filter(name => !unnamed.includes(name)).map(name => [name, `https://${name.toLowerCase()}.homes.test`])),
+    ...Object.fromEntries(
+      Object.keys(services)
+        .filter(name => !unnamed.includes(name))
+        .map(name => [name, `https://${name.toLowerCase()}.homes.test`]),
+    ),
     ...Object.fromEntries(sitePages[product === 'kvt' ? 'kelmora' : 'zorvani'].map(page => [`pages/${page}`, `${SITE}/our/${page}`])),
   }
   const nothing = Object.fromEntries(Object.keys(operatorForm).map(key => [key, '']))

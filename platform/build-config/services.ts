@@ -1,38 +1,41 @@
 // What `SERVICE_ADDRESSES` may name.
 
-/** The maker's services and web sites, each with addresses of its own in a real build. */
-export const services = [
-  'ads',
-  'agentNotifications',
-  'agentPerformance',
-  'agentPortal',
-  'analytics',
-  'assets',
-  'auth',
-  'autoComplete',
-  'commercialSite',
-  'developerMarketplace',
-  'enquiryBot',
-  'finance',
-  'graphql',
-  'ipGeolocation',
-  'listingFeedback',
-  'listingHide',
-  'listings',
-  'maps',
-  'marketing',
-  'marketplaceBff',
-  'mobileBff',
-  'pages',
-  'premiumSearch',
-  'savedSearch',
-  'site',
+/**
+ * The maker's services and web sites, each with addresses of its own in a real build. In the app the login goes along to our site and our
+ * pages; on phones links to our site open in the app.
+ */
+export const services = {
+  ads: 'service',
+  agentNotifications: 'service',
+  agentPerformance: 'service',
+  agentPortal: 'service',
+  analytics: 'service',
+  assets: 'service',
+  auth: 'service',
+  autoComplete: 'service',
+  commercialSite: 'our site',
+  developerMarketplace: 'service',
+  enquiryBot: 'service',
+  finance: 'service',
+  graphql: 'service',
+  ipGeolocation: 'service',
+  listingFeedback: 'service',
+  listingHide: 'service',
+  listings: 'service',
+  maps: 'service',
+  marketing: 'service',
+  marketplaceBff: 'service',
+  mobileBff: 'service',
+  pages: 'our pages',
+  premiumSearch: 'service',
+  savedSearch: 'service',
+  site: 'our site',
   // Only in browsers.
-  'socialSignIn',
-  'splash',
-  'transactionSite',
-  'videoPlayer',
-] as const
+  socialSignIn: 'service',
+  splash: 'service',
+  transactionSite: 'other site',
+  videoPlayer: 'other site',
+} as const satisfies Record<string, 'service' | 'our site' | 'our pages' | 'other site'>
 
 /** Pages of the web site that the app shows; "pages/alerts" is the address of one. */
 export const sitePages = {

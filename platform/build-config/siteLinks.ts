@@ -1,5 +1,6 @@
 import {addressOf} from './addressOf.ts'
 import type {BuildConfig} from './buildConfigs.ts'
+import {services} from './services.ts'
 
 type Page = {path: string} | {pathPrefix: string} | {pathPattern: string}
 
@@ -49,7 +50,8 @@ function pagesOf(path: string): Page[] {
 
 /** The web sites whose links open in the app, and which of their pages it can show: all others stay with the browser. */
 export function siteLinksOf(build: BuildConfig) {
-  const addresses = [build.WEB_URL, ...['site', 'commercialSite'].map(name => addressOf(build, name, 'Production', build.COUNTRY))]
+  const ours = Object.entries(services).flatMap(([name, kind]) => (kind === 'our site' ? [name] : []))
+  const addresses = [build.WEB_URL, ...ours.map(name => addressOf(build, name, 'Production', build.COUNTRY))]
   const sites = [...new Set(addresses)].filter(address => address !== undefined).map(address => new URL(address))
   const usual = (site: URL) => (build.BUILD_PROFILE === 'kvt' ? kelmoraPages.map(page => `/${page}`) : zorvaniPages(site, build))
   const own = build.SITE_PATHS?.split(' ')

@@ -22,7 +22,7 @@ export const secureAddress = /^https:\/\/[^/\s]+\S*$/
 const either = (names: readonly string[]) => `(${names.join('|')})`
 /** "auth", "auth.my", "auth.my.Staging"; in Thailand each language may have pages of its own. */
 const addressed = new RegExp(
-  `^(${either(services)}(\\.(sg|my|th|kvt))?|pages/${either(Object.values(sitePages).flat())}(\\.(sg|my|th|en-TH|th-TH))?)(\\.(Integration|Staging|Production))?$`,
+  `^(${either(Object.keys(services))}(\\.(sg|my|th|kvt))?|pages/${either(Object.values(sitePages).flat())}(\\.(sg|my|th|en-TH|th-TH))?)(\\.(Integration|Staging|Production))?$`,
 )
 
 /** What is wrong with `SERVICE_ADDRESSES`, and in a release also what only the operator can know. */

@@ -1,4 +1,5 @@
 import {buildConfig} from '@/platform/build-config'
+import {services} from '@/platform/build-config/services'
 import {serviceOrigin} from '@/platform/service-origin'
 
 /** Scheme, host and port. What a phone's own `URL` takes for a host, its browser may not. */
@@ -8,7 +9,9 @@ const originOf = (address: string) => /^(https?:\/\/[^/?#\\@\s]+)(?:[/?#]|$)/i.e
 const isSafe = (origin?: string): origin is string => origin?.startsWith('https:') || origin === originOf(serviceOrigin)
 
 const named: Record<string, string> = JSON.parse(buildConfig.SERVICE_ADDRESSES ?? '{}')
-const sites = Object.keys(named).filter(name => /^(site|commercialSite|pages)\b/.test(name))
+/** "pages/alerts" and "site.my.Staging" begin with the name of what they belong to. */
+const isOurs = (name: string) => ['our site', 'our pages'].includes(services[name.split(/[./]/)[0] as keyof typeof services])
+const sites = Object.keys(named).filter(isOurs)
 
 /** All hosts that the settings name for our web site: one page leads to another's. */
 const ours = [serviceOrigin, buildConfig.WEB_URL, ...sites.map(name => named[name])].map(originOf).filter(isSafe)
