@@ -103,4 +103,8 @@ function inForm(sample: unknown, value: unknown): unknown {
 const own = Object.entries(sandboxSettings).flatMap(([key, sample]) => (key in told ? [[key, inForm(sample, told[key])]] : []))
 const others = Object.entries(usualSettings).map(([key, usual]) => [key, told[key] || usual])
 
-export const operatorSettings: OperatorSettings = {...sandboxSettings, ...Object.fromEntries([...own, ...others])}
+// What has no line in `operatorForm.ts` no operator could set, so it doesn't compile.
+export const operatorSettings: Required<OperatorSettings> = {
+  ...sandboxSettings,
+  ...(Object.fromEntries([...own, ...others]) as typeof usualSettings),
+}

@@ -54,30 +54,31 @@ const products = {
   kvt: {COUNTRY: 'my', APP_NAME: 'Kelmora', WEB_URL: 'https://www.kelmora.example', DEEPLINK_SCHEME: 'vedidazev'},
 } as const
 
-const optionalKeys = [
-  'WEB_URL',
-  'SERVICE_ADDRESSES',
-  'OPERATOR_SETTINGS',
-  'SITE_PATHS',
-  'APPSFLYER_HOST',
-  'GOOGLE_MAPS_API_ANDROID',
-  'GOOGLE_MAPS_API_IOS',
-  'MAP_TILES',
-  'MAP_ATTRIBUTION',
-  'STATSIG_KEY',
-  'SEGMENT_ANDROID_WRITE_KEY',
-  'SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID',
-  'SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID',
-  'SIGN_IN_WITH_GOOGLE_IOS_CLIENT_ID',
-  'SIGN_IN_WITH_GOOGLE_ANDROID_CLIENT_ID',
-  'FACEBOOK_APP_ID',
-  'APP_STORE_ID',
-  'APP_STORE_TEAM',
-  'GOOGLE_PLAY_ID',
-] as const
+type OptionalKey = {[Key in keyof BuildConfig]-?: undefined extends BuildConfig[Key] ? Key : never}[keyof BuildConfig]
 
-/** What people get holds none of these. */
-const internalKeys = ['SITE_USERNAME', 'SITE_PASSWORD'] as const
+/** Who gets what a build may name or leave out. A key that isn't here never reaches the app, so it doesn't compile. */
+const optionalKeys: Record<OptionalKey, 'everybody' | 'testers'> = {
+  SERVICE_ADDRESSES: 'everybody',
+  OPERATOR_SETTINGS: 'everybody',
+  SITE_PATHS: 'everybody',
+  APPSFLYER_HOST: 'everybody',
+  GOOGLE_MAPS_API_ANDROID: 'everybody',
+  GOOGLE_MAPS_API_IOS: 'everybody',
+  MAP_TILES: 'everybody',
+  MAP_ATTRIBUTION: 'everybody',
+  SITE_USERNAME: 'testers',
+  SITE_PASSWORD: 'testers',
+  STATSIG_KEY: 'everybody',
+  SEGMENT_ANDROID_WRITE_KEY: 'everybody',
+  SIGN_IN_WITH_APPLE_ANDROID_CLIENT_ID: 'everybody',
+  SIGN_IN_WITH_GOOGLE_WEB_CLIENT_ID: 'everybody',
+  SIGN_IN_WITH_GOOGLE_IOS_CLIENT_ID: 'everybody',
+  SIGN_IN_WITH_GOOGLE_ANDROID_CLIENT_ID: 'everybody',
+  FACEBOOK_APP_ID: 'everybody',
+  APP_STORE_ID: 'everybody',
+  APP_STORE_TEAM: 'everybody',
+  GOOGLE_PLAY_ID: 'everybody',
+}
 
 export function buildConfigOf(env: Record<string, string | undefined>): BuildConfig {
   const profile = (env.BUILD_PROFILE || 'sg') as BuildConfig['BUILD_PROFILE']
@@ -86,6 +87,7 @@ export function buildConfigOf(env: Record<string, string | undefined>): BuildCon
   const config: BuildConfig = {
     BUILD_PROFILE: profile,
     ...product,
+    WEB_URL: env.WEB_URL || product.WEB_URL,
     HAS_SITE: Boolean(env.WEB_URL),
     // Both of Kelmora's are on people's phones and in their letters.
     DEEPLINK_SCHEME: (profile !== 'kvt' && env.DEEPLINK_SCHEME) || product.DEEPLINK_SCHEME,
@@ -95,8 +97,8 @@ export function buildConfigOf(env: Record<string, string | undefined>): BuildCon
     IS_AUTOMATION_UTILS_ENABLED: env.IS_AUTOMATION_UTILS_ENABLED ?? '',
     SERVICE_ORIGIN: env.SERVICE_ORIGIN ?? '',
   }
-  const keys = config.FLAVOR === 'internal' ? [...optionalKeys, ...internalKeys] : optionalKeys
-  for (const key of keys) if (env[key]) config[key] = env[key]
+  for (const [key, readers] of Object.entries(optionalKeys) as [OptionalKey, string][])
+    if (env[key] && (readers === 'everybody' || config.FLAVOR === 'internal')) config[key] = env[key]
   // What is added to them begins with a slash.
   for (const key of ['WEB_URL', 'SERVICE_ORIGIN'] as const) config[key] = config[key].replace(/\/+$/, '')
   return config
