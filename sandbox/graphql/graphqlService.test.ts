@@ -360,7 +360,7 @@ test.each<[string, string, Variables]>([
   ['a letter to a developer', toListing, () => ({id: known.project, appId: '', sectionType: 2, intents: ['floor_plans', 'brochures']})],
   ['a letter to an agent', enquiry('enquireLister', {leadManagement: 'LeadManagement'}), () => ({id: known.agent, appId: ''})],
   ['a letter to a company', enquiry('enquireOrganisation', {}), () => ({id: known.developer, appId: ''})],
-])('answers what clients were told to ask: %s', async (_, question, variables) => {
+])('answers every question that the service has: %s', async (_, question, variables) => {
   const {data, errors} = await ask(question, variables())
   expect(errors).toBeUndefined()
   expect(Object.values(data)).not.toContain(null)

@@ -47,7 +47,11 @@ const topics: Topic[] = [
   viewer,
 ]
 
-/** What clients name in fragments and variables. All other types are the service's own affair, and are called anew at each start. */
+/**
+ * Types that the real service is known to have by these names, for fragments and variables. What it calls the others we don't know: they get
+ * new names at each start, so that nothing comes to rely on ours. A name joins the list once the real service is known to have it, never
+ * because a question needs it.
+ */
 const publicNames = `
   Listing Media ChannelListingSummary SuggestionAdditionalRouteInfo SuggestionAdditionalStationInfo
   RollUpTransactionItem TransactionSearchDetail AcceptLanguage Channel ListingFilter PropertyConfig TransactionConfigInput

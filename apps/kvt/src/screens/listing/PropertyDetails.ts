@@ -51,7 +51,7 @@ export type PropertyDetails = Omit<Listing, 'attributes' | 'prices'> &
     prices: (Price & Told<{unifiedType: string}>)[]
   }>
 
-/** Only newer services know the facts of rooms and lifts. Written out, because cards ask for fields that aren't known to be told here. */
+/** Only newer services know the facts of rooms and lifts. Written out, because `ascListing` may lack fields that cards ask for. */
 const DOCUMENT = (shouldUseV5: boolean) =>
   withFragments(
     `query ascListing($id: String!, $shouldUseV5: Boolean) {
