@@ -1,4 +1,3 @@
-import {type IObservableValue, observable, runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {login} from '@/core/account/login'
@@ -7,9 +6,7 @@ import {mailLink, callLink} from '@/core/enquiry/contactLinks'
 import {CUSTOMER_CARE_EMAIL} from '@/core/enquiry/operatorContacts'
 import {Form} from '@/core/form/Form'
 import {Loaded} from '@/core/loading/Loaded'
-import {outcomeOf} from '@/core/loading/outcomeOf'
 import {LoadingScreen} from '@/core/navigation/LoadingScreen'
-import {SignedOutError} from '@/core/network/errors'
 import {captureException} from '@/core/report/captureException'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {useStore} from '@/core/store/useStore'
@@ -22,9 +19,9 @@ import {messages} from '@kvt/kit/messages'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import type {Account} from '@kvt/user/account'
 import {appleRefreshToken, invalidateAppleRefreshToken} from '@kvt/user/appleTokens'
-import {codeOf} from '@kvt/user/codeOf'
 import {useSignIn} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
+import {AccountDeletion} from './AccountDeletion'
 import {EmailField} from './fields'
 import {SendButton} from './SendButton'
 import {SignInPage} from './SignInPage'
@@ -38,19 +35,33 @@ declare module '@kvt/base/routes' {
 
 /** The account, and all that belongs to it, is gone afterwards. */
 export const DeleteAccountScreen = observer(function DeleteAccountScreen({navigation}: ScreenProps<'DeleteAccount'>) {
-  const {user} = useStore(userMembers)
+  const {user, authenticator} = useStore(userMembers)
   const signIn = useSignIn()
   const [isDeleted, setDeleted] = useState(false)
-  /** Nobody can look for an account without an address: whether it is gone shows by its login, which ends with it. */
-  const [mayBeGone] = useState(() => observable.box(false))
+  const [deletion] = useState(() => new AccountDeletion(user, authenticator))
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack()
   }
-  const tell = () => (navigation.isFocused() ? setDeleted(true) : messages.show(t('account_deleted'), t('account_deleted_description')))
-  const tellOfFailure = () => {
-    if (!navigation.isFocused()) messages.show(t('account_not_deleted'), t('account_not_deleted_description'))
+
+  async function remove(account: Account) {
+    const appleToken = appleRefreshToken()
+    const owner = login.owner()
+    const hasLeft = () => login.owner() !== owner
+    const answer = await deletion.run(account, hasLeft)
+    if (answer.outcome !== 'gone') {
+      if (!hasLeft() && !navigation.isFocused()) messages.show(t('account_not_deleted'), t('account_not_deleted_description'))
+      throw answer.error
+    }
+    // Whoever is signed in by now has another account.
+    if (!hasLeft()) {
+      if (navigation.isFocused()) setDeleted(true)
+      else messages.show(t('account_deleted'), t('account_deleted_description'))
+      await user.logOut()
+    }
+    if (appleToken) void invalidateAppleRefreshToken(appleToken).catch(error => captureException(error))
   }
-  if (isDeleted || (mayBeGone.get() && !user.isLoggedIn)) {
+
+  if (isDeleted || deletion.isGoneAfterAll) {
     return (
       <SignInPage isDone title={t('account_deleted')} description={t('account_deleted_description')}>
         <Button onPress={leave}>
@@ -75,7 +86,7 @@ export const DeleteAccountScreen = observer(function DeleteAccountScreen({naviga
         account.isCustomer ? (
           <WriteToUs />
         ) : (
-          <Deletion key={account.id} account={account} mayBeGone={mayBeGone} onDeleted={tell} onFailed={tellOfFailure} onLeave={leave} />
+          <DeletionForm key={account.id} email={account.email} onConfirm={() => remove(account)} onLeave={leave} />
         )
       }
     </Loaded>
@@ -97,69 +108,33 @@ const WriteToUs = () => (
   </SignInPage>
 )
 
-interface DeletionProps {
-  account: Account
-  mayBeGone: IObservableValue<boolean>
-  onDeleted: () => void
-  onFailed: () => void
+interface DeletionFormProps {
+  /** Of the account; some have none. */
+  email?: string
+  onConfirm: () => Promise<void>
   onLeave: () => void
 }
 
-const Deletion = observer(function Deletion({account, mayBeGone, onDeleted, onFailed, onLeave}: DeletionProps) {
-  const {email: own} = account
-  const {user, authenticator} = useStore(userMembers)
+/** Nobody deletes their account by mistake: they type its address, or answer a question where there is none. */
+const DeletionForm = observer(function DeletionForm({email: own, onConfirm, onLeave}: DeletionFormProps) {
   const [isAsked, setAsked] = useState(false)
-
-  const isGone = (error: unknown) => codeOf(error) === 'ERR_USER_NOT_FOUND' || (mayBeGone.get() && !user.isLoggedIn)
-
-  async function remove(hasLeft: () => boolean) {
-    const {id} = (own ? await authenticator.findAccount(own) : account) ?? {}
-    // An earlier try has done it, and its answer got lost.
-    if (!id) return
-    // Another user's login would go along.
-    if (hasLeft()) throw new SignedOutError()
-    try {
-      await authenticator.deleteAccount(id)
-    } catch (error) {
-      const isLost = outcomeOf(error) === 'unknown'
-      if (own ? isLost && !(await authenticator.findAccount(own)) : isGone(error)) return
-      if (!own && isLost) runInAction(() => mayBeGone.set(true))
-      throw error
-    }
-  }
-
   const [form] = useState(
     () =>
       new Form({
-        // Nobody types it by mistake.
         values: {email: ''},
         check: ({email}) => ({email: own && (emailError(email) ?? (email.trim() === own ? undefined : t('email_incorrect')))}),
-        async send() {
-          const appleToken = appleRefreshToken()
-          const owner = login.owner()
-          const hasLeft = () => login.owner() !== owner
-          try {
-            await remove(hasLeft)
-          } catch (error) {
-            if (!hasLeft()) onFailed()
-            throw error
-          }
-          // Whoever is signed in by now has another account.
-          if (!hasLeft()) {
-            onDeleted()
-            await user.logOut()
-          }
-          if (appleToken) void invalidateAppleRefreshToken(appleToken).catch(error => captureException(error))
-        },
+        send: onConfirm,
       }),
   )
   return (
     <SignInPage title={t('delete_account')} description={t('delete_account_description')}>
-      {/* Who signed in with a provider may never have seen the address. */}
-      {own && <Text>{t('delete_account_confirm', {email: own})}</Text>}
-      {own && <EmailField form={form} />}
       {own ? (
-        <SendButton isDestructive form={form} title={t('delete_account')} />
+        <>
+          {/* Who signed in with a provider may never have seen the address. */}
+          <Text>{t('delete_account_confirm', {email: own})}</Text>
+          <EmailField form={form} />
+          <SendButton isDestructive form={form} title={t('delete_account')} />
+        </>
       ) : (
         <SendButton isDestructive isFilledIn form={form} title={t('delete_account')} onPress={() => setAsked(true)} />
       )}
