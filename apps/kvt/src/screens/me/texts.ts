@@ -28,7 +28,8 @@ export const t = textsFrom({
   delete_account: 'Delete account',
   logout: 'Log out',
   logout_confirmation_title: 'Log out?',
-  logout_confirmation_message: 'What you saved stays with your account and is there when you come back.',
+  logout_confirmation_message:
+    'Your saved homes stay with your account. Recent searches and recently viewed homes are removed from this phone.',
   cancel: 'Cancel',
   company_name_and_number: '{{name}} {{number}}',
 })
