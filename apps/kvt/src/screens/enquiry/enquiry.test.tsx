@@ -290,7 +290,7 @@ test('who signs in on the way keeps the name and number of their own account', a
   gate.pass('otp')
   act(() => gate.close())
   await waitFor(() => expect(sent).toHaveBeenCalledTimes(1))
-  expect(sent.mock.lastCall![1].input).toMatchObject({name: 'Ann Lee', phone: '123456780'})
+  expect(sent.mock.lastCall![1].input).toMatchObject({name: 'Ann Lee', phone: '012 345 6780'})
   expect(update).not.toHaveBeenCalled()
 })
 

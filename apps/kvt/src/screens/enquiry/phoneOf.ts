@@ -7,10 +7,13 @@ const digitsOf = (typed: string) => typed.replaceAll(/[\s().-]/g, '')
 export function phoneOf(typed: string): {phoneCode: string; number: string} | undefined {
   const digits = digitsOf(typed)
   if (SINGAPORE.test(digits)) return {phoneCode: '+65', number: digits}
-  const [, code = '+60', number] = /^(?:(\+6[05]))?0?([1-9]\d{7,10})$/.exec(digits) ?? []
+  const [, code = '60', number] = /^(?:(?:\+|00)?(6[05]))?0?([1-9]\d{7,10})$/.exec(digits) ?? []
   // Malaysia's other numbers can't receive a code.
-  return number && (code === '+65' || number.startsWith('1')) ? {phoneCode: code, number} : undefined
+  return number && (code === '65' || number.startsWith('1')) ? {phoneCode: `+${code}`, number} : undefined
 }
+
+/** Such a number as it was typed, without the country's code. No mobile number begins like one. */
+export const withoutCode = (typed: string) => typed.trim().replace(/^\D*(?:00\s*)?6[05][\s).-]*/, '')
 
 /** Any number that somebody can be called at. */
 export const isPhone = (typed: string) => /^\+?\d{7,15}$/.test(digitsOf(typed))

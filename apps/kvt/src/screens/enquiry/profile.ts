@@ -12,7 +12,9 @@ export const detailsOf = (account?: Account): Details => ({
 
 export const isVerified = (phone: string, account?: Account) => {
   const {phoneCode, number} = phoneOf(phone) ?? {}
-  return Boolean(account?.isPhoneVerified && number && account.phone === number && account.phoneCode === phoneCode)
+  // Accounts may hold a number as somebody typed it.
+  const known = phoneOf(detailsOf(account).phone)
+  return Boolean(account?.isPhoneVerified && number && known?.number === number && known.phoneCode === phoneCode)
 }
 
 /** What the account learns from a form whose number is proved. `isOther` keeps what it knows: somebody else had filled in the form. */

@@ -22,7 +22,7 @@ import {useEmailCheck, useNumberCheck} from '@kvt/user/useSignIn'
 import {type Enquiry, unsentTo} from './Enquiry'
 import {enquiryDetails} from './enquiryDetails'
 import {type Intent, intentTargets} from './intents'
-import {phoneOf} from './phoneOf'
+import {phoneOf, withoutCode} from './phoneOf'
 import {isVerified, profileChange} from './profile'
 import {t} from './texts'
 
@@ -131,7 +131,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
         way: 'email',
         account: sender.account,
         // The account tells agents the country.
-        input: {message, name: name.trim(), email, phone: isForDeveloper ? phone : phoneOf(phone)!.number},
+        input: {message, name: name.trim(), email, phone: isForDeveloper ? phone : withoutCode(phone)},
         intents: listing && isForDeveloper ? intents : undefined,
         withBrochure: intents.includes('brochures'),
       } as const
