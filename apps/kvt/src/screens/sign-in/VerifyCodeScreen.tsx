@@ -28,6 +28,8 @@ const reasons = {
   newEmail: {status: 'verifyEmailOtpStatus', resend: 'verifyEmailResendCode'},
 } as const
 
+const sent = {loading: 'verify_code_sending', success: 'verify_code_sent', failure: 'verify_code_not_sent'} as const
+
 declare module '@kvt/base/routes' {
   interface RouteParams {
     VerifyCode: {recipient: string; reason: keyof typeof reasons; hasAccount?: boolean}
@@ -95,7 +97,7 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
 
   const failure = sending.failure ?? checking.failure
   return (
-    <SignInPage title={t('verify_code_title')} description={t('verify_code_sent', {recipient})}>
+    <SignInPage title={t('verify_code_title')} description={t(sent[sending.result.status], {recipient})}>
       <View style={{gap: 12}}>
         <OtpTextField
           ref={field}

@@ -223,6 +223,14 @@ test('a code that was typed before the service had an answer counts, and can be 
   expect(otpLogin.mock.calls).toEqual(Array(2).fill(['ann@x.example', 'o1', '12345']))
 })
 
+test('a code is called sent once it was', async () => {
+  service('generateOTP').mockRejectedValueOnce(new ConnectionError()).mockResolvedValue({otpId: 'o1'})
+  renderInApp({VerifyCode: VerifyCodeScreen}, {params: {recipient: '+60123456789', reason: 'number'}})
+  await screen.findByText('We couldn’t send it to +60123456789.')
+  fireEvent.click(screen.getByRole('button', {name: 'Send a new code'}))
+  await screen.findByText('We’ve sent it to +60123456789.')
+})
+
 test.each([
   ['may have arrived', true, /^This code no longer works/],
   ['never left the phone', false, /^That’s not the code/],

@@ -39,7 +39,9 @@ export const t = textsFrom({
   login_gating: 'Log in',
 
   verify_code_title: 'Enter your code',
+  verify_code_sending: 'We’re sending it to {{recipient}}.',
   verify_code_sent: 'We’ve sent it to {{recipient}}.',
+  verify_code_not_sent: 'We couldn’t send it to {{recipient}}.',
   check_spam: 'No email yet? Check your spam folder, too.',
   one_time_code: 'One-time code',
   code_wrong: 'That’s not the code. Check it and try again.',
