@@ -26,6 +26,8 @@ const reasons = {
   number: {status: 'verifyEmailOtpStatus', resend: 'mobileOTPResend'},
   /** For an account that has had none. */
   newEmail: {status: 'verifyEmailOtpStatus', resend: 'verifyEmailResendCode'},
+  /** For an account that takes none: the address gets one of its own. */
+  newAccount: {status: 'verifyEmailOtpStatus', resend: 'verifyEmailResendCode'},
 } as const
 
 const sent = {loading: 'verify_code_sending', success: 'verify_code_sent', failure: 'verify_code_not_sent'} as const
@@ -61,8 +63,8 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
         if (id !== user.id) return
         proved.current = otpId
         if (reason === 'newEmail' && !(await user.addEmail(recipient))) {
-          // The address gets an account of its own, which another code leads to.
-          if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient, reason: 'email'})
+          // Another code leads there, for whoever wants to leave this account.
+          if (navigation.isFocused()) navigation.replace('VerifyCode', {recipient, reason: 'newAccount'})
           return
         }
         if (navigation.isFocused()) gate.pass('otp')
@@ -96,8 +98,10 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
   }
 
   const failure = sending.failure ?? checking.failure
+  const isNewAccount = reason === 'newAccount'
+  const words = [t(sent[sending.result.status], {recipient}), isNewAccount && t('verify_code_new_account')]
   return (
-    <SignInPage title={t('verify_code_title')} description={t(sent[sending.result.status], {recipient})}>
+    <SignInPage title={t(isNewAccount ? 'verify_code_again_title' : 'verify_code_title')} description={words.filter(Boolean).join(' ')}>
       <View style={{gap: 12}}>
         <OtpTextField
           ref={field}
@@ -139,7 +143,9 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
       {(reason === 'newEmail' || (reason !== 'number' && !user.isLoggedIn)) && (
         <Button
           type="tertiary"
-          onPress={() => navigation.replace(['email', 'newEmail'].includes(reason) ? 'VerifyEmail' : 'LoginSignUp', {email: recipient})}
+          onPress={() =>
+            navigation.replace(['email', 'newEmail', 'newAccount'].includes(reason) ? 'VerifyEmail' : 'LoginSignUp', {email: recipient})
+          }
         >
           <Button.Text>{t('change_email')}</Button.Text>
         </Button>

@@ -155,6 +155,8 @@ test.each([
   await waitFor(() => expect(add).toHaveBeenCalledWith('ann@x.example'))
   await waitFor(() => expect(sending).toHaveBeenCalledTimes(codes))
   expect(pass).toHaveBeenCalledTimes(isTaken ? 1 : 0)
+  // Nobody is led into another account without a word.
+  expect(Boolean(screen.queryByText(/your saved homes stay with the one you have now/))).toBe(!isTaken)
   await act(() => login.end())
 })
 

@@ -39,9 +39,12 @@ export const t = textsFrom({
   login_gating: 'Log in',
 
   verify_code_title: 'Enter your code',
+  verify_code_again_title: 'Enter another code',
   verify_code_sending: 'We’re sending it to {{recipient}}.',
   verify_code_sent: 'We’ve sent it to {{recipient}}.',
   verify_code_not_sent: 'We couldn’t send it to {{recipient}}.',
+  verify_code_new_account:
+    'We can’t add this address to your account. The code logs you in to a new account; your saved homes stay with the one you have now.',
   check_spam: 'No email yet? Check your spam folder, too.',
   one_time_code: 'One-time code',
   code_wrong: 'That’s not the code. Check it and try again.',
@@ -98,7 +101,7 @@ export const t = textsFrom({
   contact_lister_message: 'You can contact the {{lister}} now.',
   report_listing_verify_success_message: 'You can report this listing now.',
   whatsapp2_verify_success_message: 'WhatsApp opens in a moment.',
-  account_created: 'We’ve created your account. You’ll find your saved homes on any phone you log in to.',
+  account_created: 'We’ve created your account. The homes you save will be there on any phone you log in to.',
 
   pics: 'By continuing, you agree to our <b>terms of service</b> and <b>privacy policy</b>.',
 })
