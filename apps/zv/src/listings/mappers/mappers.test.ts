@@ -155,8 +155,12 @@ const v1Listing: V1Listing = {
       {unit: 'sqft', value: '900', text: 'S$ 900 psf'},
       {unit: 'sqm', value: '9700', text: 'S$ 9,700 psm'},
     ],
+    landArea: [{unit: 'sqft', value: '600', text: 'S$ 600 psf'}],
   },
-  sizes: {floorArea: [{unit: 'sqft', value: 1000, text: '1,000 sqft'}]},
+  sizes: {
+    floorArea: [{unit: 'sqft', value: 1000, text: '1,000 sqft'}],
+    landArea: [{unit: 'sqft', value: 1500, text: '1,500 sqft'}],
+  },
   _user: {shortlisted: true},
   unitTypes: [
     {id: 1, unitTypeId: 100, statusCode: 'ACT', bedroom: 2, minFloorArea: [{text: '700 sqft'}]},
@@ -186,6 +190,7 @@ test('reads the older service’s listings too', () => {
     rawPrice: '900000',
     pricePerArea: 'S$ 9,700 psm',
     floorArea: {sqft: {area: 1000, prettyArea: '1,000 sqft', pricePerArea: 900}},
+    landArea: {sqft: {area: 1500, prettyArea: '1,500 sqft', pricePerArea: 600}},
     isShortListed: true,
     isDeveloperProject: true,
     isLanded: true,
