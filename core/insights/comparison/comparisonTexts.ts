@@ -5,7 +5,7 @@ import {unescapeHtml} from '@/core/text/masking'
 import {perAreaNumber, perAreaText, priceText} from '../figures'
 import {mapFilterLevelToText} from '../locationText'
 import type {Say} from '../texts/insightTexts'
-import {type Comparison, type PriceInsight, PriceInsightsType} from './priceInsights'
+import {type Comparison, type LastTransactionMetric, type PriceInsight, PriceInsightsType} from './priceInsights'
 
 /** How far around a listing the service had to look for similar ones. */
 export const PriceInsightsFilterLevel = {
@@ -62,20 +62,19 @@ const comparisonText = ({percentage, comparisonResult}: Comparison, say: Say) =>
     ? say('price_insights.comparison_the_same')
     : say(`price_insights.comparison_${comparisonResult}`, {percentage: Math.abs(percentage)})
 
-/** A larger home costs more than others. Where its price by area tells another story, the price alone would mislead. */
-function sizeNote(
-  {price, psf}: {price?: Comparison; psf?: Comparison},
-  type: PriceInsightsType,
-  say: Say,
-  than: 'home' | 'than_last' = 'home',
-) {
+/** Where the price by area tells another story, the price alone would mislead. */
+function areaNote({price, psf}: {price?: Comparison; psf?: Comparison}, type: PriceInsightsType, say: Say) {
   if (type !== PriceInsightsType.Price || !price || !psf || price.comparisonResult === psf.comparisonResult) return undefined
-  const size = say(`price_insights.${psf.percentage < price.percentage ? 'larger' : 'smaller'}_${than}`)
-  const byArea =
-    psf.comparisonResult === 'equal'
-      ? say('price_insights.by_area_the_same')
-      : say(`price_insights.by_area_${psf.comparisonResult}`, {percentage: Math.abs(psf.percentage)})
-  return `${size} ${byArea}`
+  return psf.comparisonResult === 'equal'
+    ? say('price_insights.by_area_the_same')
+    : say(`price_insights.by_area_${psf.comparisonResult}`, {percentage: Math.abs(psf.percentage)})
+}
+
+/** Said only where both sizes are known: of several homes the services tell none. */
+function sizeNote({floorArea}: AnyListing, last: LastTransactionMetric, say: Say) {
+  const area = floorArea?.sqft?.area
+  if (!area || !last.area || area === last.area) return []
+  return [say(`price_insights.${area > last.area ? 'larger' : 'smaller'}_than_last`)]
 }
 
 /** How the listing stands against others on offer; nothing without others. */
@@ -87,7 +86,7 @@ export function similarListingsText({listing, insight, type, say}: Compared): Co
     median: figureText(metric.median, type, say),
     scope: constructSimilarListingAggregationScope(listing, insight.lastUsedFilterLevel, say),
   })
-  return {...metric, text, note: sizeNote(insight, type, say)}
+  return {...metric, text, note: areaNote(insight, type, say)}
 }
 
 /** How it stands against what was paid before: in the middle or, where that is too rare, for the last such home. */
@@ -103,7 +102,7 @@ export function pastTransactionsText({listing, insight, type, say, level}: Compa
       scope,
       timePeriod: say('price_insights.in_last_month', {count: months[lastUsedDuration ?? ''] ?? 6}),
     })
-    return {...metric, text, note: sizeNote(insight, type, say, count > 1 ? 'home' : 'than_last')}
+    return {...metric, text, note: areaNote(insight, type, say)}
   }
   const lastMetric = count === 0 ? last?.[type] : undefined
   if (!lastMetric) return undefined
@@ -113,7 +112,8 @@ export function pastTransactionsText({listing, insight, type, say, level}: Compa
     scope,
     timePeriod: say('price_insights.last_transacted', {date: DateService.format(last!.date, 'D MMM YYYY', true)}),
   })
-  return {...lastMetric, text, note: sizeNote(last!, type, say, 'than_last')}
+  const byArea = areaNote(last!, type, say)
+  return {...lastMetric, text, note: byArea && [...sizeNote(listing, last!, say), byArea].join(' ')}
 }
 
 /** Why nothing is compared. That there is nothing to compare with is said only when the service has looked. */

@@ -45,6 +45,8 @@ export interface PriceInsight {
 export interface LastTransactionMetric {
   price?: Comparison & {value: number}
   psf?: Comparison & {value: number}
+  /** In square feet. */
+  area?: number
   /** As the service wrote it. */
   date: string
 }
@@ -94,6 +96,7 @@ export function mapLastTransactedData(transactions: readonly PastTransaction[], 
   return {
     price: metric(PriceInsightsType.Price, last.transactedPrice),
     psf: metric(PriceInsightsType.Psf, last.psf),
+    area: last.areaSqft ?? undefined,
     date: last.contractDate,
   }
 }

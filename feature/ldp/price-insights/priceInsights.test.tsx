@@ -43,7 +43,7 @@ async function open({
   firstSimilar?: object
 }) {
   const getPastTransactions = jest.fn(async () => ({
-    transactions: [{contractDate: '2024-03-05', transactedPrice: 1_250_000, psf: 2100, bedrooms: 2}],
+    transactions: [{contractDate: '2024-03-05', transactedPrice: 1_250_000, psf: 1040, areaSqft: 1202, bedrooms: 2}],
     lastUsedLocationLevel: 'propertyIdZorva',
   }))
   const getSimilarListingsPriceInsights = jest.fn(async (): Promise<object> => similar).mockResolvedValueOnce(firstSimilar)
@@ -71,7 +71,8 @@ test('says how the price stands, by area too, and hands on what it knows', async
   const {askedPast, opened, events} = await open({past})
   await screen.findByTestId('similarListing-text')
   expect(said('similarListing')).toBe('10% higher than the median of S$ 1M for other 2-bedroom condos within 500 m')
-  expect(document.body.textContent).toContain('This home is larger than most of them. By area, it’s about the same.')
+  // How large the others are is not told.
+  expect(screen.getByText('By area, it’s about the same.')).toBeTruthy()
   expect(said('pastTransaction')).toBe(
     'About the same as the median of S$ 1.11M paid for 2-bedroom condos in Amber Park in the last 12 months',
   )
@@ -103,10 +104,10 @@ test('says how the price stands, by area too, and hands on what it knows', async
 })
 
 test('where too few were sold lately, the last sale counts, whatever is looked at in the history', async () => {
-  await open({past: {count: 0, price: null, psf: null}, floor: [{uom: 'sqft', min: 2310, text: ''}]})
+  await open({past: {count: 0, price: null, psf: null}, floor: [{uom: 'sqft', min: 1100, text: ''}]})
   await screen.findByTestId('pastTransaction-text')
   expect(said('pastTransaction')).toBe('12% lower than the last price paid for 2-bedroom condos in Amber Park: S$ 1.25M on 5 Mar 2024')
-  expect(document.body.textContent).toContain('This home is smaller than that one. By area, it’s 10% higher.')
+  expect(document.body.textContent).toContain('This home is smaller than that one. By area, it’s 6% higher.')
 })
 
 test('a broken figure is no "0 %", and a broken answer takes no other comparison with it', async () => {
