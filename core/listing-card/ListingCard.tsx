@@ -90,7 +90,7 @@ function Rooms({listing, t}: Pick<ListingCardProps, 'listing' | 't'>) {
   const {spacing} = useVandra()
   return (
     <View testID="listing-amenities" style={[styles.row, {gap: spacing('x3')}]}>
-      {roomsOf(listing).map(([kind, text]) => (
+      {roomsOf(listing, t).map(([kind, text]) => (
         <View
           key={kind}
           role="img"

@@ -1,15 +1,16 @@
 import {isRoomRental, isStudio} from '@/core/listing/kind'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
+import type {Say} from '@/core/listing/wording'
 
 type Kind = 'beds' | 'baths' | 'parking'
 
 /** What a small card says of a home's rooms. A studio has none to count. */
-export function roomsOf(listing: ListingFacts): [kind: Kind, text: string][] {
-  const {isCommercial, bedsCount, bedsText = '', extraBedCount, bathsCount, parkingSpaces} = listing
-  const isRoom = isRoomRental(listing)
+export function roomsOf(listing: ListingFacts, t: Say): [kind: Kind, text: string][] {
+  const {isCommercial, bedsCount, bedsText, extraBedCount, bathsCount, parkingSpaces} = listing
+  const isRoom = !isCommercial && isRoomRental(listing)
   const hasRooms = !isCommercial && !isRoom && !isStudio(listing)
   const texts: Record<Kind, string | number | false | undefined> = {
-    beds: (!isCommercial && isRoom && bedsText) || (hasRooms && bedsCount && `${bedsCount}${extraBedCount ? `+${extraBedCount}` : ''}`),
+    beds: isRoom ? bedsText || t('room') : hasRooms && bedsCount && `${bedsCount}${extraBedCount ? `+${extraBedCount}` : ''}`,
     baths: hasRooms && bathsCount,
     parking: parkingSpaces,
   }

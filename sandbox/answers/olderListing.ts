@@ -15,9 +15,11 @@ export function shortListing(listing: Listing, answering: Answering, size: 'V150
   }
 }
 
-/** A listing that an agent shows first. */
+/** A listing that an agent shows first. Its rooms are told by their numbers alone. */
 export function highlightedListing(listing: Listing, answering: Answering) {
-  const {id, localizedTitle, location, property, price, sizes, media} = shortListing(listing, answering, 'V550')
+  const {id, localizedTitle, location, property, price, media, ...facts} = shortListing(listing, answering, 'V550')
+  const {bedrooms} = facts.sizes
+  const sizes = {...facts.sizes, bedrooms: bedrooms && {value: bedrooms.value}}
   return {id, name: localizedTitle, fullAddress: location.fullAddress, typeText: property.typeText, price, sizes, media}
 }
 
