@@ -25,6 +25,7 @@ export const kvtListingAtom = atom(get => {
       bedroom: listing.isStudio ? 'STUDIO' : String(listing.unitDetailsBedroomsValue ?? ''),
       extraroom: listing.unitDetailsExtraroomsValue,
       bathroom: String(listing.unitDetailsBathroomsValue ?? ''),
+      roomType: listing.unitDetailsRoomType,
       builtUp: listing.unitDetailsFloorSizeValue?.toLocaleString('en'),
       auctionDate: isAuction && auctionTimestamp ? new Date(auctionTimestamp * 1000).toISOString() : undefined,
     },

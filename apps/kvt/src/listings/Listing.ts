@@ -68,10 +68,14 @@ export type ListingAttributes = Told<{
   minimumStay: string
   tenure: string
   facingDirection: string
-  /** Asked for on pages only, as the next one. */
+  /** Asked for on pages only, as the next ones. */
   hideBuildingName: boolean
   /** The developer's brochure. */
   downloadUrl: string
+  /** Of a single room. */
+  roomType: string
+  maxTenants: string
+  tenantGender: string
 }>
 
 /** A home, or a developer's project, as every list of the app holds it. */

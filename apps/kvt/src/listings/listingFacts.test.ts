@@ -18,6 +18,11 @@ test.each<[string, Partial<Listing>, string[]]>([
     },
     ['bedroom Master room', 'occupants Up to 2 people, women only'],
   ],
+  [
+    'a room on its page',
+    {channels: ['rent'], attributes: {bathroom: '2', roomType: 'COM', maxTenants: '2', tenantGender: 'FEMA'}},
+    ['bedroom Common room', 'occupants Up to 2 people, women only'],
+  ],
 ])('what there is of %s', (_, facts, features) =>
   expect(featuresOf(home(facts)).map(({icon, text}) => `${icon} ${text}`)).toEqual(features),
 )

@@ -74,18 +74,29 @@ function bedroomsOf({bedroom, extraroom}: NonNullable<Listing['attributes']>) {
 
 const genders: Record<string, 'male' | 'female'> = {MALE: 'male', FEMA: 'female'}
 
-function tenantsOf({maxTenants, tenantGender}: NonNullable<Listing['lcv3Fields']>) {
+type Room = Listing['lcv3Fields'] | Listing['attributes']
+
+/** What is told of a single room: on cards apart, on pages among the other facts. */
+function roomOf({attributes, lcv3Fields, channels}: Listing): Room {
+  if (channels?.[0] !== 'rent') return undefined
+  return lcv3Fields?.rentalType === 'ROOM' ? lcv3Fields : attributes?.roomType ? attributes : undefined
+}
+
+function tenantsOf({maxTenants, tenantGender}: NonNullable<Room>) {
+  const count = Number(maxTenants)
   const gender = genders[tenantGender ?? '']
-  return maxTenants && [t('max_pax_tenants', {count: maxTenants}), gender && t(gender)].filter(Boolean).join(', ')
+  return count && [t('max_pax_tenants', {count}), gender && t(gender)].filter(Boolean).join(', ')
 }
 
 /** How many rooms a home has, or who may live in a room. What there is none of isn't told. */
-export function featuresOf({attributes, lcv3Fields, channels}: Listing): Feature[] {
-  if (channels?.[0] === 'rent' && lcv3Fields?.rentalType === 'ROOM') {
-    const roomType = roomTypes.find(({code}) => code === lcv3Fields.roomType)
+export function featuresOf(listing: Listing): Feature[] {
+  const {attributes} = listing
+  const room = roomOf(listing)
+  if (room) {
+    const roomType = roomTypes.find(({code}) => code === room.roomType)
     return known([
       {icon: 'bedroom', text: roomType?.name.en ?? t('room')},
-      {icon: 'occupants', text: tenantsOf(lcv3Fields)},
+      {icon: 'occupants', text: tenantsOf(room)},
     ])
   }
   return known([

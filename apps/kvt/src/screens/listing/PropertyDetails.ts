@@ -28,15 +28,12 @@ type HomeAttributes = ListingAttributes &
     availableDate: string
     unifiedElectricity: Told<{phase: string; supply: string}>
     lift: Told<{cargo: number; totalPassenger: number; capacity: number}>
-    maxTenants: string
-    tenantGender: string
     ownerStays: boolean
     cookingType: string
     petFriendly: boolean
     wifiIncluded: boolean
     utilitiesIncluded: boolean
     visitorsAllowed: boolean
-    roomType: string
   }>
 
 /** A home with all that its page tells. */
