@@ -34,8 +34,8 @@ const thai: typeof english = {
 
 /** Texts that every feature of the modular layer may use under the namespace "common". */
 export const commonTexts = {
-  'en-SG': {...english, currency_sign: 'S$', money: 'S$ {{amount}}'},
-  'en-MY': {...english, currency_sign: 'RM', money: 'RM {{amount}}'},
-  'en-TH': {...english, currency_sign: '฿', money: '฿{{amount}}'},
-  'th-TH': {...thai, currency_sign: '฿', money: '฿{{amount}}'},
-} satisfies Record<LocaleCode, typeof english & {currency_sign: string; money: string}>
+  'en-SG': {...english, currency_sign: 'S$', money: 'S$ {{amount}}', provident_fund: 'CPF'},
+  'en-MY': {...english, currency_sign: 'RM', money: 'RM {{amount}}', provident_fund: 'EPF'},
+  'en-TH': {...english, currency_sign: '฿', money: '฿{{amount}}', provident_fund: 'Provident fund'},
+  'th-TH': {...thai, currency_sign: '฿', money: '฿{{amount}}', provident_fund: 'กองทุนสำรองเลี้ยงชีพ'},
+} satisfies Record<LocaleCode, typeof english & {currency_sign: string; money: string; provident_fund: string}>

@@ -46,6 +46,7 @@ test('a home says whether it fits as soon as somebody has told of their finances
 
   await act(() => form.update(details))
   expect(await said('affordabilityTextInBudget')).toContain('up to S$ 750,000.')
+  expect(screen.getByText('CPF savings')).toBeTruthy()
   expect(verifyPreQualification.mock.calls).toEqual([
     [
       {
