@@ -104,6 +104,18 @@ test('a home leads to the sales of its building, or of the place where its page 
   ])
 })
 
+test('a home of a type that the service refuses leads to what else was sold around it', async () => {
+  const {fetch} = globalThis
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init)
+    const isTyped = (await request.clone().text()).includes('"buildingTypeGroupSlug":"T"')
+    return isTyped ? Response.json({data: null, errors: [{message: 'No such type', statusCode: 400}]}) : fetch(request)
+  }
+  const place = await orUnknown(salesAround({areaText: 'Puchong', regionText: 'Selangor', propertyTypeGroup: 'T'}))
+  globalThis.fetch = fetch
+  expect(place).toMatchObject({name: 'Puchong', propertyConfig: {buildingTypeGroupSlug: null}})
+})
+
 test('who finds sales in the building waits for no farther place', async () => {
   const home = {propertyName: 'Bandar Puteri Lestari', areaText: 'Puchong', districtText: 'Petaling', regionText: 'Selangor'}
   const {fetch} = globalThis

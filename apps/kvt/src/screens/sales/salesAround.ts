@@ -33,6 +33,11 @@ export async function salesAround(home: Partial<ListingFacts>, level = ''): Prom
   const answers = searches.map(search => searchTransactions(search, 1, 1))
   // Farther places are no concern of whoever finds sales nearer by, however late they answer.
   for (const answer of answers) answer.catch(() => {})
-  for (const [index, answer] of answers.entries()) if ((await answer).items.length) return searches[index]
-  return ofItsKind[0]
+  for (const [index, answer] of answers.entries()) {
+    const search = searches[index]
+    // Where the service doesn't take the type, there are still the sales of all kinds.
+    const found = await (ofAllKinds.includes(search) ? answer : answer.catch(() => undefined))
+    if (found?.items.length) return search
+  }
+  return ofAllKinds[0]
 }
