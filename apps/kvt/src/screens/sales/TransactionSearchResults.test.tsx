@@ -1,6 +1,6 @@
-import {render, screen} from '@testing-library/react'
+import {act, render, screen} from '@testing-library/react'
 import {ConnectionError} from '@/core/network/errors'
-import {graphql} from '@kvt/base/graphql'
+import {graphql, GraphQLError} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {newTransactionSearch} from '@kvt/search/TransactionSearch'
@@ -15,6 +15,18 @@ test('sales that could not be loaded are not called none', async () => {
   renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
   await screen.findByRole('button', {name: 'Retry'})
   expect(screen.queryByText('No sales found')).toBeNull()
+})
+
+test('where nothing was sold, nobody hears of a failure before the list has come', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const none = new GraphQLError([{message: 'Transactions not found'}])
+  const list = Promise.withResolvers<never>()
+  jest.mocked(graphql).mockImplementation(document => (document.includes('transactionSnapshot') ? Promise.reject(none) : list.promise))
+  renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
+  await act(() => new Promise(resolve => setTimeout(resolve)))
+  expect(screen.queryByRole('button', {name: 'Retry'})).toBeNull()
+  list.reject(none)
+  expect(await screen.findByText('No sales found')).toBeTruthy()
 })
 
 test('what the register doesn’t tell takes nothing else away', async () => {

@@ -32,7 +32,7 @@ import {SaleRow} from './SaleRow'
 import {Snapshot} from './Snapshot'
 import {sources, tellOfSales} from './tellOfSales'
 import {t} from './texts'
-import type {RollUpTransactionItem} from './transactionQueries'
+import {isNoneSold, type RollUpTransactionItem} from './transactionQueries'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -111,7 +111,7 @@ const Results = observer(function Results({
               loading={<Waiting />}
               // Where there is no figure, the list soon tells that there was no sale.
               failed={props =>
-                props.failure === 'gone' && list.isLoading ? <Waiting /> : <LoadFailure {...props} onRetry={() => sales.load()} />
+                isNoneSold(snapshot.error) && list.isLoading ? <Waiting /> : <LoadFailure {...props} onRetry={() => sales.load()} />
               }
               empty={null}
             >

@@ -111,9 +111,11 @@ export interface TransactionSnapshot {
 
 const nothing: TransactionPage = {items: [], meta: {totalCount: 0, totalTransaction: 0}}
 
-/** The service calls it a failure where nothing was sold. */
+/** The service calls it a failure where nothing was sold, and only its words tell. */
+export const isNoneSold = (error: unknown) => error instanceof GraphQLError && /not found/i.test(error.message)
+
 function nothingIfNone(error: unknown): TransactionPage {
-  if (error instanceof GraphQLError && /not found/i.test(error.message)) return nothing
+  if (isNoneSold(error)) return nothing
   throw error
 }
 
