@@ -59,6 +59,20 @@ test.each(propertyCategoryTypes)('a project sold as %s opens with its own sales,
   if (counts.length) expect(counts.reduce((sum, count) => sum + count)).toBe(projects.itemCount)
 })
 
+test.each([
+  [['FREEHOLD'], 'Condominium, freehold'],
+  [['FREEHOLD', 'LEASEHOLD'], 'Condominium'],
+  [['N/A'], 'Condominium'],
+])('a building whose homes are %j is a "%s"', (tenures, kind) => {
+  const project = {
+    location: {id: '1', locationType: 'PROPERTY_NAME' as const},
+    buildingTypes: ['Condominium'],
+    tenures,
+    transactionCount: 2,
+  }
+  expect(salesOf(project, newTransactionSearch(MALAYSIA_ROOT_LOCATION)).kind).toBe(kind)
+})
+
 test('where nothing was sold the list is empty, and no failure', async () => {
   const list = await listOf(newTransactionSearch(MALAYSIA_ROOT_LOCATION, {...newPropertyConfig(), maxPrice: 1}))
   expect([list.failure, list.isLoaded, list.itemCount]).toEqual([undefined, true, 0])

@@ -83,8 +83,9 @@ export class TransactionList extends PagedList<TransactionItem> {
 export function salesOf({location, buildingTypes, tenures}: RollUpTransactionItem, {propertyConfig}: TransactionSearch): TransactionSearch {
   if (location.locationType === 'TOWNSHIP')
     return newTransactionSearch(placeOf(location), {...propertyConfig, minPrice: null, maxPrice: null})
-  const [type, ...others] = (buildingTypes ?? []).filter(isKnown)
-  const kind = others.length ? '' : kindOf(type, tenures?.[0])
+  const [type, ...otherTypes] = (buildingTypes ?? []).filter(isKnown)
+  const [tenure, ...otherTenures] = (tenures ?? []).filter(isKnown)
+  const kind = otherTypes.length ? '' : kindOf(type, otherTenures.length ? undefined : tenure)
   return newTransactionSearch({...placeOf(location), kind}, newPropertyConfig(propertyConfig.propertyCategoryType))
 }
 

@@ -23,7 +23,7 @@ function Project({item, onPress}: {item: RollUpTransactionItem; onPress: () => v
   const {spacing} = useVandra()
   const {location, buildingTypes, agricultureTypes, tenures, medianPrice, medianPricePerSqft, transactionCount} = item
   const types = buildingTypes?.length ? buildingTypes : (agricultureTypes ?? [])
-  const kind = [...types.filter(isKnown), ...(tenures ?? []).map(sentenceCase)].join(' · ')
+  const kind = [...types, ...(tenures ?? []).map(sentenceCase)].filter(isKnown).join(' · ')
   const perArea = pricesPerSquareFoot({[agricultureTypes?.length || isSoldByLand(types) ? 'land' : 'floor']: medianPricePerSqft})
   return (
     <Surface.Pressable role="link" backgroundColor={surfaceBackground} style={{gap: 2, padding: spacing('x4')}} onPress={onPress}>
@@ -70,7 +70,7 @@ export function Sale({item}: {item: TransactionSearchDetail}) {
       </View>
       <Text typography="body/s">{facts.filter(Boolean).join(' · ')}</Text>
       <Text typography="body/xs" color="text/active/secondary">
-        {[formatSaleDate(saleDate), street, ...what].filter(Boolean).join(' · ')}
+        {[formatSaleDate(saleDate), street, ...what].filter(isKnown).join(' · ')}
       </Text>
     </View>
   )

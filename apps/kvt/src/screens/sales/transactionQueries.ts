@@ -1,5 +1,6 @@
 import {type Fragment, graphql, GraphQLError, withFragments} from '@kvt/base/graphql'
 import {getIsTransactionDetail, type LocationType, type TransactionSearch} from '@kvt/search/TransactionSearch'
+import {isKnown} from './figures'
 
 interface Name {
   displayName?: {enGB?: string | null} | null
@@ -181,7 +182,7 @@ export const aroundOf = ({associateLocations}: TransactionLocation) =>
     .join(', ')
 
 /** Of a building: "Condominium, freehold". */
-export const kindOf = (type?: string, tenure?: string) => [type, tenure?.toLowerCase()].filter(Boolean).join(', ')
+export const kindOf = (type?: string, tenure?: string) => [type, tenure?.toLowerCase()].filter(isKnown).join(', ')
 
 export const placeOf = (location: TransactionLocation) => ({
   locationId: location.id,
