@@ -43,8 +43,9 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
   const {price, pricePerSqft, transactionWindow, totalTransaction: total, trendingMedianPricePerSqft} = snapshot
   const {name: place, around, propertyConfig} = search
   const kind = search.kind || typeSoldIn(search)
-  // Of one building, or of one type, it is known what was sold; other places have houses and flats.
-  const soldAs = kind ? (isSoldByLand([kind.replace(/, \w+$/, '')]) ? 'LAND' : 'COMMERCIAL') : propertyConfig.propertyCategoryType
+  // Of one building, or of one type, it is known what was sold; other places have houses and flats, and of a farm only the tenure is told.
+  const type = kind?.replace(/^(free|lease)hold$|, \w+$/, '')
+  const soldAs = type ? (isSoldByLand([type]) ? 'LAND' : 'COMMERCIAL') : propertyConfig.propertyCategoryType
   const interval = intervalOf(transactionWindow)
   return (
     <View style={{gap: spacing('x5'), padding: spacing('x4')}}>

@@ -3,7 +3,7 @@ import {ConnectionError} from '@/core/network/errors'
 import {graphql, GraphQLError} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
-import {newTransactionSearch} from '@kvt/search/TransactionSearch'
+import {newPropertyConfig, newTransactionSearch} from '@kvt/search/TransactionSearch'
 import {AllTransactionsScreen} from './AllTransactionsScreen'
 import {SaleRow} from './SaleRow'
 import {TransactionSearchResultsScreen} from './TransactionSearchResultsScreen'
@@ -27,6 +27,19 @@ test('where nothing was sold, nobody hears of a failure before the list has come
   expect(screen.queryByRole('button', {name: 'Retry'})).toBeNull()
   list.reject(none)
   expect(await screen.findByText('No sales found')).toBeTruthy()
+})
+
+test.each([
+  ['a flat', 'Condominium', 'RESIDENTIAL', 'Of floor'],
+  ['a house', 'Terraced House, leasehold', 'RESIDENTIAL', 'Of land'],
+  ['a farm, whose tenure alone is told,', 'freehold', 'AGRICULTURE', 'Of land'],
+  ['a home of any type', '', 'RESIDENTIAL', 'Of land for houses, of floor for flats'],
+] as const)('a square foot of %s is named by what it is of', async (_, kind, category, note) => {
+  jest.mocked(graphql).mockResolvedValue({transactionSnapshot: {pricePerSqft: {median: 500}}, transactionSearch: {items: [{price: 1}]}})
+  const place = {locationId: '1', name: 'Akasia', locationType: 'PROPERTY_NAME', kind} as const
+  const params = {transactionSearch: newTransactionSearch(place, newPropertyConfig(category))}
+  renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore(), params})
+  expect(await screen.findByText(note)).toBeTruthy()
 })
 
 test('what the register doesn’t tell takes nothing else away', async () => {
