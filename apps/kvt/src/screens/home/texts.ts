@@ -18,7 +18,7 @@ export const t = textsFrom({
   transaction_data_title_AGRICULTURE: 'What agricultural land sold for',
   median_price: 'Median price',
   median_psf_snapshot: 'Median per square foot',
-  median_psf_residential: 'Median per square foot, of land for houses',
+  median_psf_residential: 'Median per square foot: of land for houses, of floor for flats',
   feed_transaction_history: 'Past sales across Malaysia',
   no_internet_connection: 'No internet connection',
   guides_and_insights: 'Good to know',
