@@ -26,7 +26,6 @@ declare module '@kvt/base/routes' {
 
 const t = textsFrom({
   monthly: 'a\u00a0month',
-  // It is counted with whole hundredths of a per cent, and may differ from the price less the down payment.
   loan_amount: 'for a loan of {{amount}}, {{share}}% of the price',
   no_price: 'Type a price to see what the loan costs a month.',
   property_price_template: 'Property price',
@@ -148,13 +147,13 @@ function Calculator(props: ScreenProps<'Mortgage'>) {
 }
 
 interface ResultsProps {
-  loanAmount: number
+  shownLoan: number
   loanShare: number
   monthlyPayment?: number
   hasPrice: boolean
 }
 
-function Results({loanAmount, loanShare, monthlyPayment, hasPrice}: ResultsProps) {
+function Results({shownLoan, loanShare, monthlyPayment, hasPrice}: ResultsProps) {
   const {spacing} = useVandra()
   return (
     <Surface
@@ -169,7 +168,7 @@ function Results({loanAmount, loanShare, monthlyPayment, hasPrice}: ResultsProps
             {monthlyPayment === undefined ? '–' : amount(monthlyPayment)}
             <Text typography="body/s">{` ${t('monthly')}`}</Text>
           </Text>
-          <Text typography="body/s">{t('loan_amount', {amount: amount(loanAmount), share: loanShare})}</Text>
+          <Text typography="body/s">{t('loan_amount', {amount: amount(shownLoan), share: loanShare})}</Text>
         </>
       ) : (
         <Text typography="body/s">{t('no_price')}</Text>

@@ -17,11 +17,11 @@ test.each<[string, number, Typed[], Partial<MortgageForm>]>([
 
 test('while the term makes no sense, only the monthly payment is missing', () => {
   const wrong = after(500_000, ['loanTerm', '46'], ['propertyPrice', '400000'])
-  expect(resultOf(wrong)).toEqual({loanAmount: 360_000, loanShare: 90, monthlyPayment: undefined, isTermWrong: true})
+  expect(resultOf(wrong)).toEqual({loanAmount: 360_000, shownLoan: 360_000, loanShare: 90, monthlyPayment: undefined, isTermWrong: true})
   expect(resultOf(typeInto(wrong, 'loanTerm', '35'))).toMatchObject({monthlyPayment: 1509, isTermWrong: false})
 })
 
-test('the loan is the share of the price that stands beside it', () => {
-  const {loanAmount, loanShare} = resultOf(after(665_000, ['downPaymentPrice', '70000']))
-  expect([loanAmount, loanShare]).toEqual([594_976, 89.47])
+test('people read the loan that they get by subtracting, and the month is counted for the share beside it', () => {
+  const {shownLoan, loanAmount, loanShare} = resultOf(after(665_000, ['downPaymentPrice', '70000']))
+  expect([shownLoan, loanAmount, loanShare]).toEqual([595_000, 594_976, 89.47])
 })

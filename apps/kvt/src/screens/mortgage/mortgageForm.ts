@@ -62,7 +62,10 @@ export function typeInto(form: MortgageForm, field: keyof MortgageForm, typed: s
 export function resultOf(form: MortgageForm) {
   const [price, percentage, rate, term] = [form.propertyPrice, form.downPaymentPercentage, form.interestRate, form.loanTerm].map(numberOf)
   return {
+    /** What the month is counted for. It follows the share, which is rounded, and may be off by some ringgit. */
     loanAmount: calculateLoanAmount(price, percentage),
+    /** What people get when they subtract. */
+    shownLoan: price - numberOf(form.downPaymentPrice),
     /** Of the price, in per cent. */
     loanShare: Number((100 - percentage).toFixed(2)),
     monthlyPayment: calculateMonthlyPayment(price, {downPaymentPercentage: percentage, interestRate: rate, loanTerm: term}),
