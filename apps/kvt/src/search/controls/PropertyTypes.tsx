@@ -19,6 +19,12 @@ interface PropertyTypesProps {
   onChoose: (id: string) => void
 }
 
+/** As types are called here, where people also say "serviced" and "apartments". */
+const wordsOf = (keyword: string) => {
+  const words = keyword.toLowerCase().match(/\S+/g) ?? []
+  return words.map(word => word.replace(/(?<=\w{3})[ds]$/, ''))
+}
+
 /** Every kind of property. A group opens to show its own; typed words find them in all groups. */
 export function PropertyTypes({chosen, onChoose}: PropertyTypesProps) {
   const holdsChoice = ({subBuildingType}: PropertyTypeOption) => subBuildingType?.some(({id}) => id === chosen)
@@ -27,14 +33,14 @@ export function PropertyTypes({chosen, onChoose}: PropertyTypesProps) {
     <Row key={option.id} title={option.title} look={look} isChosen={option.id === chosen} onPress={() => onChoose(option.id)} />
   )
   const [keyword, setKeyword] = useState('')
-  const words = keyword.trim().toLowerCase()
-  const isMeant = ({title}: Option) => title.toLowerCase().includes(words)
+  const words = wordsOf(keyword)
+  const isMeant = ({title}: Option) => words.every(word => title.toLowerCase().includes(word))
 
   const options = filterOptions.propertyType.map(option => {
     const {id, title, highlight, subBuildingType} = option
     // Some groups have a type of their own name.
     const types = subBuildingType?.filter(type => type.id !== id && type.title !== title) ?? []
-    if (words) return [option, ...types].filter(isMeant).map(each => row(each))
+    if (words.length) return [option, ...types].filter(isMeant).map(each => row(each))
     if (!subBuildingType) return row(option, highlight ? 'heading' : undefined)
     const isOpen = id === open
     return (
@@ -60,7 +66,7 @@ export function PropertyTypes({chosen, onChoose}: PropertyTypesProps) {
       </SearchField>
       <View role="radiogroup" aria-label={t('type')} style={styles.list}>
         {options}
-        <LiveView role="status">{words !== '' && !options.flat().length && <Text typography="body/s">{t('none')}</Text>}</LiveView>
+        <LiveView role="status">{words.length > 0 && !options.flat().length && <Text typography="body/s">{t('none')}</Text>}</LiveView>
       </View>
     </>
   )
