@@ -26,7 +26,8 @@ interface ListingRowProps {
 export const ListingRow = memo(function ListingRow({listing, source, around, onListingUnbookmarked}: ListingRowProps) {
   const styles = useStyles()
   const hasLargeText = useHasLargeText(300)
-  const locality = listing.address?.locality
+  // A project's own page knows its address only.
+  const locality = listing.address?.locality || listing.address?.formattedAddress
   const openListing = useOpenListing(source, around)
   return (
     <View style={styles.row}>
