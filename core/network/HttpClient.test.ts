@@ -92,6 +92,23 @@ test.each([
   await expect(client.get('a')).rejects.toMatchObject({name: 'ConnectionError', mayHaveArrived})
 })
 
+const breaksOff = () =>
+  new Response(new ReadableStream({pull: control => control.error(new Error('unexpected end of stream'))}), {
+    headers: {'content-type': 'application/json'},
+  })
+
+test.each([
+  ['before an answer', () => Promise.reject(new Error('fetch failed: Connection reset'))],
+  ['in the middle of one', breaksOff],
+])('a line that breaks %s is told as one, whatever a phone calls it', async (_, broken) => {
+  answer = broken
+  await expect(start().client.get('a').json()).rejects.toBeInstanceOf(NetworkError)
+  await expect(new NetworkService().get({path: '/a', baseApi: 'https://service.example'})).rejects.toMatchObject({
+    code: 'ERR_NO_NETWORK',
+    mayHaveArrived: true,
+  })
+})
+
 test('takes no web page for an answer', async () => {
   const {client} = start()
   for (const type of ['text/html', 'text/plain'])

@@ -3,7 +3,7 @@ import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {connectivity} from '@/platform/connectivity'
 import {keyValueStore} from '@/platform/key-value'
 import {patient} from '@/platform/pace'
-import {ConnectionError, isWebPage, SignedOutError} from './errors'
+import {ConnectionError, isWebPage, NetworkError, SignedOutError} from './errors'
 
 /** Milliseconds that people wait for an answer, whichever layer asks: searches work on a slow line, and so do the homes that they find. */
 export const PATIENCE_MS = patient(16_000)
@@ -33,14 +33,24 @@ interface Sending {
 }
 
 async function answerOf(request: Request, init: RequestInit | undefined, {isPersonal, wasReachable}: Sending) {
+  /** Each system has words of its own for a line that broke: whoever asked hears the same of all. */
+  async function tellBrokenLine(error: unknown): Promise<never> {
+    if (request.signal?.aborted) throw error
+    throw (await connectivity.fetch()).isInternetReachable
+      ? new NetworkError(request, {cause: error as Error})
+      : new ConnectionError(wasReachable)
+  }
   try {
     const response = await fetch(request, init)
     const isJson = response.headers.get('content-type')?.includes('json')
     // The user may sign out while a long answer comes in, so a personal one is read to its end.
-    return {response, text: isPersonal || !isJson ? await response.clone().text() : ''}
+    const text = isPersonal || !isJson ? await response.clone().text() : ''
+    // Any other may still break off while it is read.
+    const read = response.text.bind(response)
+    response.text = () => read().catch(tellBrokenLine)
+    return {response, text}
   } catch (error) {
-    if (request.signal?.aborted || (await connectivity.fetch()).isInternetReachable) throw error
-    throw new ConnectionError(wasReachable)
+    return tellBrokenLine(error)
   }
 }
 

@@ -1,4 +1,4 @@
-import {ConnectionError} from '@/core/network/errors'
+import {ConnectionError, NetworkError} from '@/core/network/errors'
 import {ABORTED_REQUEST_MESSAGE, noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult} from '@/core/older/network/OlderResult'
 import {crashReporter} from '@/platform/crash-reporter'
@@ -17,6 +17,7 @@ test.each([
   ['a missing connection', new ConnectionError()],
   ['no connection', noNetworkError],
   ['no connection, in a phone’s words', new Error('fetch failed: The Internet connection appears to be offline.')],
+  ['a line that broke', new NetworkError(new Request('https://service.example'))],
   ['a result that failed without one', failedResult(noNetworkError)],
   ['an aborted request', {message: ABORTED_REQUEST_MESSAGE, status: 3}],
   ['a server error', {message: 'down', code: 'ERR', status: 503}],

@@ -15,6 +15,7 @@ const EXPECTED = [
   'more than 50 hidden listings',
   NO_NETWORK_MESSAGE,
   'fetch failed',
+  'failed due to a network error',
   ABORTED_REQUEST_MESSAGE,
   'User-Agent must contain LEGACY keyword',
   'Invalid credentials',

@@ -1,4 +1,20 @@
-import {back, follow, gone, leave, phone, see, signIn, start, swipeBack, tap, tapOnTop, type, typeCode} from '../../scripts/phone/person'
+import {
+  back,
+  follow,
+  gone,
+  leave,
+  phone,
+  see,
+  signIn,
+  start,
+  startAgain,
+  swipeBack,
+  tap,
+  tapOnTop,
+  type,
+  typeCode,
+  until,
+} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -65,5 +81,46 @@ test('somebody new signs up, with a password that keeps the rules', async () => 
   await tap('Save password')
   await gone('Save password')
   await see('Account: N')
+  expect(phone.problems).toEqual([])
+})
+
+test('a line that breaks unnoticed is neither a wrong password nor a wrong code, and what it kept from loading comes once it is back', async () => {
+  const trouble = 'Please check your connection and try again.'
+  Object.values(phone.stored).forEach(each => each.clear())
+  await startAgain()
+  await tap('Account')
+  await tap('Log in')
+  await see('Email address')
+  await type('demo@zorvani.example')
+  await tap('Continue')
+  await type('welcome-home', 'Password')
+  phone.isLineDead = true
+  await tap('Log in')
+  await see(trouble)
+  phone.isLineDead = false
+  await tap('Log in with a code')
+  await see(/^Send a new code in/)
+  const messages = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
+  const {length} = phone.requests
+  phone.isLineDead = true
+  await type(messages.at(-1).text)
+  const tries = () => phone.requests.slice(length).filter(request => request.endsWith('/otp/verify')).length
+  for (let count = 1; count < 5; count++) {
+    await until(() => tries() === count, 'The code isn’t tried')
+    await see(trouble)
+    phone.isLineDead = count < 4
+    await tap('Retry')
+  }
+  await see('DM')
+
+  await tap(/^Search by/)
+  await see('Location')
+  phone.isLineDead = true
+  await tap(/^Anywhere in/)
+  await see('No internet connection')
+  phone.isLineDead = false
+  phone.connect(false)
+  phone.connect(true)
+  await see(/^[\d,]+ residential properties for sale$/)
   expect(phone.problems).toEqual([])
 })

@@ -50,7 +50,7 @@ class NativeRequest extends SharedObject {
   async start(url, {method, headers, redirect}, body) {
     const {signal} = this.controller
     phone.requests.push(`${method} ${url}`)
-    if (!phone.isOnline) throw new Error('The phone is offline')
+    if (!phone.isOnline || phone.isLineDead) throw new Error('Nobody can be reached')
     const isLocal = String(url).startsWith(phone.origin)
     const elsewhere = phone.elsewhere[String(url).split('?')[0]]
     // While code is being compiled Node doesn't notice that a kept connection has been closed at the other end: none is kept.

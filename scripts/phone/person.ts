@@ -62,6 +62,8 @@ export interface Phone {
   /** What the phone itself says of its connection; without it, what `connect` has set. */
   network?: object
   connect(isOnline: boolean): void
+  /** Nothing gets through, and the phone hasn't noticed. */
+  isLineDead?: boolean
   emit(event: string, payload?: object): void
   readonly fabric: {
     views(): View[]

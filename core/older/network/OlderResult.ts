@@ -27,7 +27,7 @@ export const Result = class Result {
   ) {}
 } as ResultConstructor
 
-/** What a repository answers when its call failed. */
+/** What a repository answers when its call failed. Its status is 400 also where no service has answered: the record’s own tells. */
 export function failedResult(error: ErrorRecord): FailedResult {
   return new Result(false, error, error.status || 400)
 }

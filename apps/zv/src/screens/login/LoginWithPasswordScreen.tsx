@@ -24,7 +24,7 @@ declare module '@zv/base/routes/routes' {
   }
 }
 
-const REFUSED = [400, 401, 403]
+const REFUSED: unknown[] = [400, 401, 403]
 
 export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen({
   route: {params},
@@ -46,7 +46,8 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
           track('LoginSubmitAttempt', 'Password')
           const answer = await userManagementRepository.loginPassword(email, password)
           // Other failures say nothing about the password.
-          if (REFUSED.includes(answer.status)) return refuse({password: formatAuthErrorMessage('incorrect_password', t)})
+          if (!answer.isSuccessful && REFUSED.includes(answer.data.status))
+            return refuse({password: formatAuthErrorMessage('incorrect_password', t)})
           if (!answer.isSuccessful || !navigation.isFocused()) return answer
           authModel.setAuthData(answer.data)
           track('LoginSuccessful', 'Password')

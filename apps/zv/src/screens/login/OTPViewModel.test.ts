@@ -37,6 +37,7 @@ test.each<[string, ErrorRecord | string | undefined, object]>([
   ['a refusal', {message: '', status: 400}, {error: 'incorrect_otp', failure: undefined}],
   ['too many tries', {message: '', status: 429}, {error: 'max_attempt_reached', failure: undefined}],
   ['no connection', noNetworkError, {error: undefined, failure: 'offline'}],
+  ['a failure without an answer', {message: ''}, {error: undefined, failure: 'failed'}],
   ['a failing service', {message: '', status: 503}, {error: undefined, failure: 'failed'}],
   ['an answer that nobody knows', 'MAYBE', {error: undefined, failure: 'failed'}],
   ['an answer that says neither', undefined, {error: undefined, failure: 'failed'}],

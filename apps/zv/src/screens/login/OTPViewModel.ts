@@ -199,7 +199,7 @@ const REFUSALS: unknown[] = [400, 401, 'FAILURE', 'EXPIRED']
 
 function troubleOf(answer: Result<{status?: string; accessToken?: string}>): CodeError | FailureKind | undefined {
   // Only the answer to a login has no status of its own.
-  const status = !answer.isSuccessful ? answer.status : answer.data.accessToken ? 'SUCCESS' : answer.data.status
+  const status = !answer.isSuccessful ? answer.data.status : answer.data.accessToken ? 'SUCCESS' : answer.data.status
   if (status === 'SUCCESS') return undefined
   if (status === 429) return 'max_attempt_reached'
   return REFUSALS.includes(status) ? 'incorrect_otp' : failureKindOf(answer)

@@ -18,7 +18,7 @@ declare module '@zv/base/routes/routes' {
   }
 }
 
-const REFUSED = [400, 401, 403, 404, 422]
+const REFUSED: unknown[] = [400, 401, 403, 404, 422]
 
 export const ResetPasswordScreen = observer(function ResetPasswordScreen({
   route: {params},
@@ -37,7 +37,7 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
           const wrong = {email: formatAuthErrorMessage('invalid_email', t)}
           if (!isEmailValid(email)) return refuse(wrong)
           const answer = await userManagementRepository.resetPassword(email)
-          if (REFUSED.includes(answer.status)) return refuse(wrong)
+          if (!answer.isSuccessful && REFUSED.includes(answer.data.status)) return refuse(wrong)
           if (!answer.isSuccessful || !navigation.isFocused()) return answer
           Toast.show({props: {message: t('reset_password_success')}})
           navigation.goBack()
