@@ -83,6 +83,7 @@ async function happens(event: string) {
   else if (event === 'logs out') await login.end()
   else if (event === 'update')
     for (const key of keyValue.keyValueStore.keys()) if (/^hands|^era/.test(key)) remove.call(keyValue.keyValueStore, key)
+  if (event === 'somebody') login.keep({accessToken: 'a', refreshToken: 'r'})
   if (event === 'ann' || event === 'ben') login.keep({accessToken: 'a', refreshToken: 'r'}, event)
   if (event === '31 days') now += 31 * DAY_MS
   if (event === '31 days' || event === 'update') app = start()
@@ -111,6 +112,8 @@ describe.each([
     ['who is back soon finds nothing that had gone', 'ann +x ben ann', ''],
     ['who has logged out leaves nothing', 'ann +x logs-out ann', ''],
     ['nor when their login had ended', 'ann +x ends +y logs-out ann', ''],
+    ['nor who has signed in without an id', 'somebody +x logs-out', ''],
+    ['a guest has nothing to log out of', '+x logs-out', 'x'],
     ['somebody signs in over another user', 'ann +x ben', ''],
     ['it waits for 30 days', 'ann +x ends +y 31-days ann', 'y'],
     ['what was done meanwhile is still nobody else’s then', 'ann +x ends +y 31-days ben', ''],

@@ -2,7 +2,7 @@ import {BehaviorSubject, filter, map, type Observable, Subject} from 'rxjs'
 import {orUnknown} from '@/core/async/orUnknown'
 import {PATIENCE_MS} from '@/core/network/transport'
 import {changeHands, forgetUntold, takeStock} from '@/core/storage/belongings'
-import {dropWaiting, ENDED_FOR, type Fate} from '@/core/storage/hands'
+import {beginEra, dropWaiting, ENDED_FOR, type Fate} from '@/core/storage/hands'
 import {AuthRecord, type TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {tabs} from '@/platform/browser-tabs'
@@ -87,6 +87,8 @@ export const login = {
 
   /** Signs out. Nothing of the user stays on the device. */
   async end() {
+    // Without an id nobody would notice that they leave.
+    if (login.tokens() && !userId.get()) beginEra()
     pair.delete()
     userId.delete()
     forgetEnd()

@@ -1,22 +1,33 @@
 import {keepAsEarlier} from '../../scripts/phone/earlierVersion'
-import {leave, phone, see, signIn, start, startAgain, tap, until} from '../../scripts/phone/person'
+import {leave, phone, see, signIn, startAgain, tap, tapOnTop, until} from '../../scripts/phone/person'
 
 afterEach(leave)
 
 const textsOf = (id: string) => phone.stored.texts.get(id)!.values
 
-test('whoever updates an earlier version is still signed in, with their searches and finances', async () => {
-  start()
+/** A login of today, in the two forms that earlier versions kept. */
+async function newLogin() {
+  Object.values(phone.stored).forEach(each => each.clear())
+  await startAgain()
   await tap('Account')
   await tap('Log in')
   await signIn()
   await see('MS')
   const AUTH = textsOf('default').get('AUTH')!
-  const {user} = JSON.parse(textsOf('async-storage').get('auth')!)
+  return {AUTH, data: {...JSON.parse(AUTH), user: JSON.parse(textsOf('async-storage').get('auth')!).user}}
+}
 
+async function update(shared: Record<string, string>, kept: Record<string, unknown>) {
+  Object.values(phone.stored).forEach(each => each.clear())
+  keepAsEarlier(shared, Object.fromEntries(Object.entries(kept).map(([key, value]) => [key, JSON.stringify(value)])))
+  await startAgain()
+}
+
+test('whoever updates an earlier version is still signed in, with their searches and finances', async () => {
+  const {AUTH, data} = await newLogin()
   const search = {listing_type: 'sale', _autoSuggestionItem: {objectType: 'HDB_ESTATE', objectId: '23', displayText: 'Tampines'}}
   const kept = {
-    auth: {data: {...JSON.parse(AUTH), user}},
+    auth: {data},
     locale: {data: {locale: 'en-SG'}},
     'recent-searches': {searchHistoryWithLocale: {'en-SG': {residential: [search]}}, lastSearchIntent: 'sale'},
     'user-financial-details': {
@@ -24,10 +35,8 @@ test('whoever updates an earlier version is still signed in, with their searches
     },
   }
   // The first versions had no other store.
-  for (const shared of [{AUTH, CURRENT_USER_ID: user.umstid, LANGUAGE_TYPE: 'en-SG'}, undefined]) {
-    Object.values(phone.stored).forEach(each => each.clear())
-    keepAsEarlier(shared ?? {}, Object.fromEntries(Object.entries(kept).map(([key, value]) => [key, JSON.stringify(value)])))
-    await startAgain()
+  for (const shared of [{AUTH, CURRENT_USER_ID: data.user.umstid, LANGUAGE_TYPE: 'en-SG'}, undefined]) {
+    await update(shared ?? {}, kept)
     await tap('MS')
     await see('Mei Sandoval')
     // They move on to a database.
@@ -39,5 +48,30 @@ test('whoever updates an earlier version is still signed in, with their searches
   await tap(/^Search by/)
   await see('Recent')
   await see('Tampines')
+  expect(phone.problems).toEqual([])
+})
+
+test('a login that an earlier version has left without its user finds them again, and ends with a logout', async () => {
+  const {AUTH, data} = await newLogin()
+  const {umstid, ...nameless} = data.user
+  const kept = () => [...phone.stored.texts.values()].flatMap(({values}) => [...values.values()]).join()
+  for (const [shared, auth] of [
+    [{AUTH}, {data}],
+    [{AUTH}, undefined],
+    [{}, {data: {...data, user: nameless}}],
+    [{AUTH, CURRENT_USER_ID: umstid}, 'damaged'],
+  ] as const) {
+    await update(shared, {...(auth && {auth}), 'recent-searches': {searchHistoryWithLocale: {}, lastSearchIntent: 'rent'}})
+    await tap('MS')
+    await see('Mei Sandoval')
+    expect(textsOf('default').get('CURRENT_USER_ID')).toBe(umstid)
+    await tap('Log out')
+    await see('Do you want to log out?')
+    await tapOnTop('Log out')
+    await see('Account')
+    expect(kept()).not.toMatch(/access-|refresh-|Mei|lastSearchIntent/)
+    await startAgain()
+    await see('Account')
+  }
   expect(phone.problems).toEqual([])
 })

@@ -154,12 +154,16 @@ export class AuthViewModel {
     // If the service refuses the new token as well, there will be another one, and so on.
     if (!token || this.isAskingForDetails) return
     this.isAskingForDetails = true
+    const owner = login.owner()
     const details = await this.dependencies.userManagementRepository.tryFetchUserData(token)
     this.isAskingForDetails = false
-    const {user} = this
-    if (!details || !user) return
+    const {user, tokens} = this
+    if (!details || !tokens || login.owner() !== owner) return
+    const roles = processUserRoles(user?.roles, details)
+    // What an earlier version has kept may not tell whose login it is.
+    if (!user?.umstid) return this.setAuthData({...tokens, user: {...user, ...details, umstid: details.umstId, roles} as AuthUser})
     const known = DETAILS.flatMap(name => (details[name] === undefined ? [] : [[name, details[name]]]))
-    runInAction(() => (this.user = {...user, ...Object.fromEntries(known), roles: processUserRoles(user.roles, details)}))
+    runInAction(() => (this.user = {...user, ...Object.fromEntries(known), roles}))
   }
 
   /** Fills `userProfile`, without a request where the user's profile has been read before. After a failure the last one stays. */

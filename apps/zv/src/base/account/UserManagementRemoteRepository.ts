@@ -18,6 +18,9 @@ export interface EmailCheck {
   userStatus?: UserStatus
 }
 
+/** The service writes the id in its own way. */
+export type UserDetails = Partial<AuthUser> & {umstId?: string}
+
 interface CodeAnswer {
   status: 'SUCCESS' | 'FAILURE' | 'EXPIRED'
 }
@@ -30,9 +33,9 @@ const USER_CITY_TIMEOUT = 2000
 /** The account services. */
 export class UserManagementRemoteRepository extends BaseRemoteRepository {
   /** Nothing when the service doesn't tell. */
-  async tryFetchUserData(token: string): Promise<Partial<AuthUser> | undefined> {
+  async tryFetchUserData(token: string): Promise<UserDetails | undefined> {
     const options = {authToken: token, headers: this.createClientHeaders()}
-    const answer = await recordOf(this.networkService.get<Partial<AuthUser>>({path: '/users/me', baseApi: this.urlService.bffUrl, options}))
+    const answer = await recordOf(this.networkService.get<UserDetails>({path: '/users/me', baseApi: this.urlService.bffUrl, options}))
     return answer.isSuccessful ? answer.data : undefined
   }
 

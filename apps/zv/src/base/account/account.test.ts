@@ -67,6 +67,19 @@ test.each([
   expect(login.tokens()).toBeUndefined()
 })
 
+test('details that come after a logout sign nobody in', async () => {
+  login.keep({accessToken: 'a1', refreshToken: 'r1'})
+  const {authModel} = coreMembers.newStore()
+  let answer!: (response: Response) => void
+  globalThis.fetch = (() => new Promise(resolve => (answer = resolve))) as typeof globalThis.fetch
+  const asking = authModel.updateDetails()
+  await new Promise(resolve => setTimeout(resolve))
+  await authModel.logout()
+  answer(Response.json({umstId: 'u3', fullName: 'Dana'}))
+  await asking
+  expect([login.owner(), authModel.isLoggedIn, authModel.name]).toEqual([undefined, false, ''])
+})
+
 test('an account is deleted also when its token has run out meanwhile, and never without a login', async () => {
   const {authModel} = coreMembers.newStore()
   expect(await authModel.deleteAccount()).toMatchObject({isSuccessful: false, data: {message: 'ERR_NOT_LOGIN'}})
