@@ -13,6 +13,7 @@ import type {renewingAnswers} from './renewingAnswers'
 const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)
 let renewal: Promise<string | undefined> | undefined
+let refusedToken: string | undefined
 /** After so long the service is asked once more: the first question may have gone out on a dead line. */
 const HANGS_MS = patient(6000)
 /** Answers of the login service that are still to come. */
@@ -78,12 +79,16 @@ export const login = {
   async renewed(refused: string): Promise<string | undefined> {
     const {accessToken} = pair.get()
     if (accessToken !== refused) return accessToken || undefined
+    refusedToken = refused
     answers?.hear()
     const asker = userId.get()
     renewal ??= renew(refused).finally(() => (renewal = undefined))
     const token = await renewal
     return userId.get() === asker ? token : undefined
   },
+
+  /** Whether a service has refused the access token, and no other has taken its place yet. */
+  isRefused: () => refusedToken !== undefined && pair.get().accessToken === refusedToken,
 
   /** Signs out. Nothing of the user stays on the device. */
   async end() {

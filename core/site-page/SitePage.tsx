@@ -3,6 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {type ComponentType, type RefObject, useCallback, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useFreshLogin} from '@/core/account/useFreshLogin'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {useBackPress} from '@/core/navigation/useBackPress'
@@ -88,10 +89,12 @@ const OpenPage = observer(function OpenPage({
   })
   // It goes through what was visited by itself.
   useOwnSwipe(canGoBack)
+  const isLoginFresh = useFreshLogin()
 
   if (typeof stage === 'object') {
     return <Failed failure={failureKindOf(stage.status ? stage : new ConnectionError())} onRetry={onRetry} />
   }
+  if (!isLoginFresh) return <ResultLoadingIndicator />
   const {webViewSource: source} = model
   return (
     <View style={[styles.page, {paddingBottom: bottom}]}>

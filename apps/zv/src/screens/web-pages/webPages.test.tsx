@@ -2,6 +2,7 @@ import 'fake-indexeddb/auto'
 import {act, screen, waitFor} from '@testing-library/react'
 import {useEffect, useImperativeHandle} from 'react'
 import {login} from '@/core/account/login'
+import {transport} from '@/core/network/transport'
 import {crashReporter} from '@/platform/crash-reporter'
 import {linking} from '@/platform/linking'
 import type {WebPageProps} from '@/platform/web-page'
@@ -105,6 +106,23 @@ test('the profile closes with its user’s login, and starts anew for who return
   expect(shown.source.uri).toBe(shown.home)
   await act(() => store.authModel.logout())
   await waitFor(() => expect(app.opened()).toEqual([]))
+})
+
+test.each([
+  ['says so itself', `x.${btoa('{"exp": 1}')}.x`],
+  ['has just been refused', 'a0'],
+])('a page waits for the new login where the old one %s', async (_, accessToken) => {
+  const store = newStore()
+  store.authModel.setAuthData({...dana, accessToken})
+  const answer = new Promise(resolve => setTimeout(resolve, 50, {accessToken: 'a2', refreshToken: 'r2'}))
+  const renewing = jest.spyOn(transport, 'post').mockReturnValue({json: () => answer} as never)
+  if (accessToken === 'a0') void login.renewed(accessToken)
+  const app = await renderInApp({HOME: null, PROFILE: ProfileScreen}, {store})
+  app.open('PROFILE')
+  expect(screen.queryByText('profile')).toBeNull()
+  await screen.findByText('profile')
+  expect(shown.source.headers).toMatchObject({authorization: 'Bearer a2'})
+  renewing.mockRestore()
 })
 
 test('what the user has changed in their profile is known to the app when they leave it', async () => {

@@ -1,0 +1,27 @@
+import {useEffect, useState} from 'react'
+import {orUnknown} from '@/core/async/orUnknown'
+import {login} from './login'
+
+/** When a token runs out, if it says so in the way of all JSON web tokens. */
+function endOf(token: string): number {
+  try {
+    return JSON.parse(atob(token.split('.')[1].replaceAll('-', '+').replaceAll('_', '/'))).exp * 1000
+  } catch {
+    return NaN
+  }
+}
+
+function hasRunOut() {
+  const tokens = login.tokens()
+  return tokens !== undefined && (login.isRefused() || endOf(tokens.accessToken) <= Date.now())
+}
+
+/** For what takes the login along and can't have it renewed: one that is known to have run out is renewed before. Nobody waits for long. */
+export function useFreshLogin(): boolean {
+  const [isFresh, setFresh] = useState(() => !hasRunOut())
+  useEffect(() => {
+    const tokens = login.tokens()
+    if (!isFresh) void orUnknown(Promise.resolve(tokens && login.renewed(tokens.accessToken))).then(() => setFresh(true))
+  }, [isFresh])
+  return isFresh
+}
