@@ -60,4 +60,5 @@ export class KeyValueStore {
   }
 }
 
+/** For the login and what is the device’s own: nothing here goes when its user leaves, as all in `asyncStorage` does. */
 export const keyValueStore = new KeyValueStore()
