@@ -10,6 +10,10 @@ import {keyValueStore} from '@/platform/key-value'
 import {patient} from '@/platform/pace'
 import type {renewingAnswers} from './renewingAnswers'
 
+// How a login is renewed: whoever was refused asks for it (`renewed`), and all who ask meanwhile wait for the same `renewal`. Once no other
+// answer can bring new tokens (`renew`), one tab of the browser asks the service (`exchanged`), and again if that hangs. Each of these
+// questions (`exchange`, sent by `askForTokens`) keeps the tokens that it brings, however late, or ends the login.
+
 const pair = new AuthRecord(keyValueStore)
 const userId = new CurrentUserIdRecord(keyValueStore)
 let renewal: Promise<string | undefined> | undefined
