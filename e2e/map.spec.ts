@@ -85,6 +85,26 @@ test('the map says what went wrong, and goes on once it can', async ({open, sand
   await expect(page.getByText(/^\d+ listings in this area$/)).toBeVisible()
 })
 
+test('who looks for some types of flats hears that the map shows them all', async ({open, sandbox}) => {
+  const page = await open('sg')
+  await sandbox.reset({homes: 300})
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await page.getByText(/^Anywhere in/).tap()
+  await page.getByRole('listitem').first().waitFor()
+  await page.getByRole('button', {name: 'Map view'}).tap()
+  await expect(page.getByText(/^\d+ listings in this area$/)).toBeVisible()
+  await page
+    .getByRole('button', {name: /^Filters/})
+    .and(inReach(page))
+    .tap()
+  await page.getByRole('button', {name: /^Property type/}).tap()
+  await page.getByRole('radio', {name: 'HDB', exact: true}).tap()
+  await page.getByRole('checkbox', {name: '5-room', exact: true}).tap()
+  await page.getByRole('button', {name: /^Show/}).and(inReach(page)).tap()
+  await expect(page.getByText('HDB flats of all types are shown')).toBeVisible()
+  await expectForEverybody(page)
+})
+
 test('the map of a shortlist keeps count of it, and doesn’t give away a hidden address', async ({open, sandbox}) => {
   const page = await open('sg', '/#/activities')
   await sandbox.reset({shortlist: ['verified', 'house', 'maskedAddress']})

@@ -1,5 +1,6 @@
 import {action, computed, makeObservable, observable, observableRef, type ObservableMap, type ObservableSet, runInAction} from 'mobx'
 import {Load} from '@/core/loading/Load'
+import {ANY_CODE, LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
 import type {AppState} from '@/core/older/AppState'
 import {geolocation, type Position} from '@/platform/location'
 import type {Bounds, Camera, Coordinate} from '@/platform/map'
@@ -165,6 +166,12 @@ export class MapSearchViewModel extends MarkedListViewModel {
     const {isNewLaunchSearch, isCommercial} = this.searchCriteria
     const isRental = this.searchCriteria.getListingType() === SearchCriteria.LISTING_TYPE_RENT && !isCommercial
     return getFilterCount(this.searchCriteria) <= (isNewLaunchSearch ? 0 : isRental ? 2 : 1)
+  }
+
+  /** The service of the map finds flats of every type, whichever are searched for. */
+  get hasAllFlats() {
+    const {property_type, property_type_code = []} = this.searchCriteria
+    return property_type === LISTING_TYPE_GROUP_HDB && property_type_code.some(code => code !== ANY_CODE)
   }
 
   private get mapParam() {

@@ -40,6 +40,7 @@ export const MapStatus = observer(function MapStatus({viewModel, shortlisted}: P
         <Text style={styles.text} {...injectViewId(mapInfoText)}>
           {text}
         </Text>
+        {viewModel.hasAllFlats && count > 0 ? <Text style={styles.text}>{t('map_search_all_flats')}</Text> : null}
         {mapFailure ? <RetryButton small isOffline={mapFailure === 'offline'} onRetry={viewModel.loadAgain} /> : null}
         {viewModel.hasList && !viewModel.isListOpen ? (
           <TextButton title={t('map_search_show_list')} onPress={() => viewModel.openList(true)} />
