@@ -1,6 +1,7 @@
-import {useEffect, useImperativeHandle, useRef, type Ref} from 'react'
+import {use, useEffect, useImperativeHandle, useRef, type Ref} from 'react'
 import {Text, View, type HostInstance, type TextProps, type ViewProps} from 'react-native'
 import {announce} from '@/platform/announce'
+import {InReach} from '@/platform/announce/InReach'
 
 type Element = Pick<HostInstance, 'tagName' | 'textContent' | 'children'>
 
@@ -12,8 +13,11 @@ const isNews = (role: ViewProps['role']) => role === 'status' || role === 'alert
 function useAnnounced(ref: Ref<HostInstance> | undefined, role: ViewProps['role']) {
   const element = useRef<HostInstance>(null)
   const said = useRef<string>(undefined)
+  const isInReach = use(InReach)
   useImperativeHandle(ref, () => element.current!)
   useEffect(() => {
+    // What comes elsewhere waits until somebody is there, and is said if it still holds.
+    if (!isInReach) return
     const words = wordsOf(element.current!)
     const isNew = said.current === undefined ? isNews(role) : words !== said.current
     if (words && isNew) announce(words, {queue: role !== 'alert'})

@@ -1,27 +1,32 @@
 import 'expo'
 import {NavigationContainer, useNavigation} from '@react-navigation/native'
-import {createElement} from 'react'
+import {type ComponentType, createElement, useState} from 'react'
 import {AppRegistry, Text} from 'react-native'
-import {leave, see, tap} from '../../../scripts/phone/person'
+import {LiveView} from '@/design-system/internal/Live'
+import {leave, phone, see, tap} from '../../../scripts/phone/person'
 import {createStack} from './createStack'
 
 afterEach(leave)
 
-test('the second press of a double tap opens nothing on the page that the first one brought; a press after it counts', async () => {
+function open(components: Record<string, ComponentType>) {
   const Stack = createStack()
+  const screens = Object.entries(components).map(([name, component]) => createElement(Stack.Screen, {key: name, name, component}))
+  const stack = {screenOptions: {headerShown: false, animation: 'none'} as const, children: screens}
+  AppRegistry.registerComponent('pages', () => () => createElement(NavigationContainer, null, createElement(Stack.Navigator, stack)))
+  AppRegistry.runApplication('pages', {rootTag: 1 as never, initialProps: {}})
+}
+
+test('the second press of a double tap opens nothing on the page that the first one brought; a press after it counts', async () => {
   const page = (title: string, next: string) =>
     function Page() {
       const {navigate} = useNavigation<{navigate(name: string): void}>()
       return createElement(Text, {onPress: () => navigate(next)}, title)
     }
-  const screens = [
-    {name: 'first', component: page('To the second', 'second')},
-    {name: 'second', component: page('To the third', 'third')},
-    {name: 'third', component: page('The end', 'third')},
-  ].map(screen => createElement(Stack.Screen, {key: screen.name, ...screen}))
-  const stack = {screenOptions: {headerShown: false, animation: 'none'} as const, children: screens}
-  AppRegistry.registerComponent('pages', () => () => createElement(NavigationContainer, null, createElement(Stack.Navigator, stack)))
-  AppRegistry.runApplication('pages', {rootTag: 1 as never, initialProps: {}})
+  open({
+    first: page('To the second', 'second'),
+    second: page('To the third', 'third'),
+    third: page('The end', 'third'),
+  })
 
   await tap('To the second')
   await tap('To the third', 100)
@@ -29,4 +34,28 @@ test('the second press of a double tap opens nothing on the page that the first 
   await see('To the third')
   await tap('To the third', 200)
   await see('The end')
+})
+
+test('what comes on a page below another one is said once somebody is back', async () => {
+  let find = (_homes: string) => {}
+  function Results() {
+    const {navigate} = useNavigation<{navigate(name: string): void}>()
+    const [homes, setHomes] = useState('2 homes')
+    find = setHomes
+    return createElement(LiveView, {role: 'status'}, createElement(Text, {onPress: () => navigate('home')}, homes))
+  }
+  function Home() {
+    const {goBack} = useNavigation()
+    return createElement(Text, {onPress: goBack}, 'A home')
+  }
+  open({results: Results, home: Home})
+  const {length} = phone.announced
+  await tap('2 homes')
+  await see('A home')
+  find('3 homes')
+  await new Promise(done => setTimeout(done, 100))
+  expect(phone.announced.slice(length)).toEqual(['2 homes'])
+  await tap('A home')
+  await see('3 homes')
+  expect(phone.announced.slice(length)).toEqual(['2 homes', '3 homes'])
 })

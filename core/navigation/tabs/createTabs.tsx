@@ -10,8 +10,9 @@ import {
   type TabNavigationState,
   type TabRouterOptions,
 } from '@react-navigation/native'
-import {useState, type ReactNode} from 'react'
+import {use, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {InReach} from '@/platform/announce/InReach'
 import {hiddenTab} from './hiddenTab'
 
 export interface TabOptions {
@@ -56,6 +57,7 @@ function TabNavigator({tabBar, ...props}: TabNavigatorProps) {
     TabEvents
   >(TabRouter, props)
 
+  const isInReach = use(InReach)
   const current = state.routes[state.index].key
   const [visited, setVisited] = useState([current])
   if (!visited.includes(current)) setVisited([...visited, current])
@@ -69,8 +71,10 @@ function TabNavigator({tabBar, ...props}: TabNavigatorProps) {
             const {options, render} = descriptors[key]
             return (
               <View key={key} aria-hidden={key !== current} style={[StyleSheet.absoluteFill, key !== current && hiddenTab]}>
-                {options.header?.({options})}
-                <View style={styles.screens}>{render()}</View>
+                <InReach value={isInReach && key === current}>
+                  {options.header?.({options})}
+                  <View style={styles.screens}>{render()}</View>
+                </InReach>
               </View>
             )
           })}

@@ -1,5 +1,6 @@
-import {useImperativeHandle, useRef, type ComponentRef} from 'react'
+import {use, useImperativeHandle, useRef, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {InReach} from '@/platform/announce/InReach'
 import type {PagerPageProps, PagerProps} from './Pager.types'
 
 export type * from './Pager.types'
@@ -32,7 +33,7 @@ export function Pager({ref, count, onMove, onTouch, children}: PagerProps) {
 
 export const PagerPage = ({page, count, isInert, children}: PagerPageProps) => (
   <View aria-hidden={isInert} style={[styles.page, {left: `${(page * 100) / count}%`, width: `${100 / count}%`}]}>
-    {children}
+    <InReach value={use(InReach) && !isInert}>{children}</InReach>
   </View>
 )
 
