@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native'
 import {useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {usePictureLimit} from '@/core/pictures/usePictureLimit'
+import {transformListingTitle} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {SilentVideo} from '@/platform/video'
@@ -24,7 +25,7 @@ export function HeroVideo({id, listing, onPress}: HeroVideoProps) {
   const {width} = useWindowDimensions()
   const {maxHeight} = usePictureLimit()
   const [hasStarted, setStarted] = useState(false)
-  const {propertyName, fullAddress, projectLogo, unitTypes = [], projectListingMedia} = listing
+  const {propertyName, localizedTitle, fullAddress, projectLogo, unitTypes = [], projectListingMedia} = listing
   const [video] = projectListingMedia?.heroVideoMedia ?? []
   if (!video?.url) return null
   return (
@@ -38,7 +39,7 @@ export function HeroVideo({id, listing, onPress}: HeroVideoProps) {
         {projectLogo ? <Image source={projectLogo} contentFit="contain" style={styles.logo} /> : null}
         <View style={styles.texts}>
           <Text typography="label/m" numberOfLines={2}>
-            {propertyName}
+            {propertyName || transformListingTitle(localizedTitle)}
           </Text>
           <Text typography="body/xs" color="text/active/secondary" numberOfLines={2}>
             {fullAddress}

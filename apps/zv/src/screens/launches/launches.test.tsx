@@ -26,14 +26,14 @@ const project = {id: 1, listId: '1', isSale: true, isDeveloperProject: true, loc
 const film = {mediaClass: MediaType.Video, url: 'https://host/film.mp4', isFile: true, isCover: false}
 const hero = {...project, id: 2, propertyName: 'Cliff', projectListingMedia: {heroVideoMedia: [film]}} as unknown as ListingRecord
 
-async function openLaunches(params: object = {}, listing = project) {
+async function openLaunches(params: object = {}, listing = project, withFilm = hero) {
   const store = searchMembers.newStore()
   const requests: ListingsRequest[] = []
   jest.spyOn(store.listingsRepository, 'fetchListings').mockImplementation(async (request): Promise<Result<any>> => {
     requests.push(request)
     return new Result(true, {items: [listing], totalItems: 1, totalPages: 1, page: 1}, 200)
   })
-  jest.spyOn(store.listingsRepository, 'fetchListingDetails').mockResolvedValue(new Result(true, hero, 200) as never)
+  jest.spyOn(store.listingsRepository, 'fetchListingDetails').mockResolvedValue(new Result(true, withFilm, 200) as never)
   jest.spyOn(store.networkService, 'get').mockResolvedValue({data: {listings: [{id: 2}]}, status: 200} as never)
   const screens = {NEW_HOMES_SCREEN: await loadNewHomesScreen(), LISTING_DETAILS_STACK: null, SEARCH_OPTIONS_STACK: null}
   const app = await renderInApp(screens, {params: {isNewLaunch: true, ...params}, store})
@@ -51,6 +51,11 @@ test('a project opens at the type of home that was pressed, and the film at its 
   goBack()
   fireEvent.click(await screen.findByText('Cliff'))
   expect(opened()).toMatchObject([{params: {listing: {id: 2}}}])
+})
+
+test('a film whose project has no name goes by the title of its listing', async () => {
+  await openLaunches({}, project, {...hero, propertyName: undefined, localizedTitle: 'Sea &amp; Sand'})
+  await screen.findByText('Sea & Sand')
 })
 
 test('who writes to the developer of a promoted project counts as a lead from this list', async () => {
