@@ -1,4 +1,6 @@
+import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {DOUBLE_PRESS_MS} from '@/core/navigation/stack/secondPress'
 import {useNoticeTime} from '@/core/notice/useNoticeTime'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
@@ -8,7 +10,7 @@ const SHOWN_MS = 3000
 
 interface NoticeProps {
   text: string
-  /** What can still be done about it. */
+  /** What can still be done about it. The notice ends once that is done. */
   action?: {text: string; onPress: () => void}
   onEnd: () => void
 }
@@ -17,6 +19,20 @@ interface NoticeProps {
 export function Notice({text, action, onEnd}: NoticeProps) {
   const {color, borderRadius, toastBorderRadius} = useVandra()
   const time = useNoticeTime({notice: text, ms: SHOWN_MS, hasAction: Boolean(action), onEnd})
+  const [isDone, setDone] = useState(false)
+  const end = useEffectEvent(onEnd)
+  useEffect(() => {
+    if (!isDone) return
+    // Until then it takes the second press of a double tap, which would hit what lies below.
+    const timer = setTimeout(() => end(), DOUBLE_PRESS_MS)
+    return () => clearTimeout(timer)
+  }, [isDone])
+
+  function act() {
+    if (isDone) return
+    setDone(true)
+    action?.onPress()
+  }
   return (
     <LiveView
       {...time}
@@ -28,7 +44,7 @@ export function Notice({text, action, onEnd}: NoticeProps) {
         {text}
       </Text>
       {action && (
-        <Text role="button" color="text/static/primary" typography="label/s" style={styles.action} onPress={action.onPress}>
+        <Text role="button" color="text/static/primary" typography="label/s" style={styles.action} onPress={act}>
           {action.text}
         </Text>
       )}

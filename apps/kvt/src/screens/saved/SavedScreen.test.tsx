@@ -32,6 +32,10 @@ test('homes that leave with a double tap come back together', async () => {
   for (const _tap of [1, 2]) fireEvent.click(stars()[0])
   await screen.findByText('2 removed from your saved homes')
   expect(stars()).toHaveLength(1)
-  fireEvent.click(screen.getByRole('button', {name: 'Undo'}))
+  const undo = screen.getByRole('button', {name: 'Undo'})
+  fireEvent.click(undo)
   await waitFor(() => expect(stars()).toHaveLength(3))
+  // The second press of a double tap there would take off the home below.
+  expect(undo.isConnected).toBe(true)
+  await waitFor(() => expect(undo.isConnected).toBe(false))
 })

@@ -69,7 +69,7 @@ const Shortlist = observer(function Shortlist() {
   // Other devices keep and remove homes, too. Until they are known, those of the last visit stand there.
   useFocusEffect(useCallback(() => void (list.result.status === 'success' ? list.again() : list.start()), [list]))
   const [renderItem] = useState(() => {
-    const add = (listing: Listing) => setRemoved(others => [...others, listing])
+    const add = (listing: Listing) => setRemoved(others => [...others.filter(({id}) => !bookmarks.has(id)), listing])
     return ({item}: {item: Listing}) => <ListingRow listing={item} source={source} onListingUnbookmarked={add} />
   })
 
@@ -79,7 +79,6 @@ const Shortlist = observer(function Shortlist() {
     setRefreshing(false)
   }
   function undo() {
-    setRemoved([])
     // Each goes on top.
     for (const listing of removed.toReversed()) if (!bookmarks.has(listing.id)) void bookmarks.press(listing)
   }
@@ -104,7 +103,7 @@ const Shortlist = observer(function Shortlist() {
       </Loaded>
       {removed.length > 0 && (
         <Notice
-          key={removed.length}
+          key={removed.map(({id}) => id).join()}
           text={t('remove_bookmark_notification', {count: removed.length})}
           action={{text: t('undo'), onPress: undo}}
           onEnd={() => setRemoved([])}
