@@ -13,6 +13,7 @@ import {useIsConfirmed} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {cardOf} from './cardOf'
 import {ownPartsWith} from './ownParts'
+import {loadProperty} from './PropertyDetails'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
@@ -37,12 +38,28 @@ export function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
   )
 }
 
+/** Where only the home's id is known, events wait for its facts, but not for longer than somebody stays. */
+function countVisit(listing: Listing) {
+  const {id, ...facts} = listing
+  if (Object.keys(facts).length > 0) return tellOfPage(listing, 'pdp')
+  let isCounted = false
+  const count = (home: Listing) => {
+    if (!isCounted) tellOfPage(home, 'pdp')
+    isCounted = true
+  }
+  loadProperty(id).then(
+    home => count(home ?? listing),
+    () => count(listing),
+  )
+  return () => count(listing)
+}
+
 /** A home for sale or for rent, on the page that both apps share. It begins with the picture that the card showed, and leaves the card at its own. */
 export function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
   const {shownPictures} = useStore(cardMembers)
   const {user} = useStore(userMembers)
   const [listing] = useState(route.params.listing)
-  useEffect(() => tellOfPage(listing, 'pdp'), [listing])
+  useEffect(() => countVisit(listing), [listing])
   const [params] = useState(() => ({
     listing: cardOf(listing),
     own: ownPartsWith(user, listing),

@@ -1,0 +1,31 @@
+import {act, waitFor} from '@testing-library/react'
+import {tellOfPage} from '@kvt/listings/tellOfPage'
+import {renderInApp} from '@kvt/navigation/testing/renderInApp'
+import {userMembers} from '@kvt/user/useUser'
+import {loadProperty} from './PropertyDetails'
+import {UnifiedLdp} from './UnifiedLdp'
+
+jest.mock('@/feature/ldp', () => ({ListingScreen: () => null}))
+jest.mock('@kvt/listings/tellOfPage', () => ({tellOfPage: jest.fn()}))
+jest.mock('./PropertyDetails', () => ({loadProperty: jest.fn()}))
+
+const card = {id: '7', locationTitle: 'Akasia Court'}
+const home = {...card, description: 'Bright'}
+const link = {id: '7'}
+const never = () => new Promise<never>(() => {})
+
+test.each([
+  ['from a list', card, never, card],
+  ['by its address', link, async () => home, home],
+  ['by the address of one that is gone', link, async () => null, link],
+  ['by its address without a connection', link, () => Promise.reject(new Error()), link],
+  ['by its address, and left at once', link, never, link],
+])('a home that is opened %s is counted once, with what is known', async (_, listing, answer, told) => {
+  const tell = jest.mocked(tellOfPage).mockClear()
+  const load = jest.mocked(loadProperty).mockClear().mockImplementation(answer)
+  const {unmount} = renderInApp({UnifiedLdp}, {params: {listing}, store: userMembers.newStore()})
+  if (answer !== never) await waitFor(() => expect(tell).toHaveBeenCalled())
+  await act(async () => unmount())
+  expect(tell.mock.calls).toEqual([[told, 'pdp']])
+  expect(load).toHaveBeenCalledTimes(listing === link ? 1 : 0)
+})
