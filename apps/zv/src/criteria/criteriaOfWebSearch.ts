@@ -10,6 +10,7 @@ import {
 import {buildConfig} from '@/platform/build-config'
 import {AutoSuggestionItem, type SuggestionFields} from './AutoSuggestionItem'
 import {TypeCode} from './config/filterCodes'
+import {filterRowsOf} from './config/filterConfig'
 import {propertyTypes} from './config/filterReference'
 import type {CriteriaFields} from './CriteriaFields'
 import {filterFields, type FilterField} from './filterFields'
@@ -35,22 +36,28 @@ const otherNames: Partial<Record<string, string>> = {
 }
 
 const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
+const MARKS = ['isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent']
 
 export function criteriaOfWebSearch(named: WebSearchParameters): Partial<CriteriaFields> & {_autoSuggestionItem?: SuggestionFields} {
   const params: WebSearchParameters = Object.fromEntries(Object.entries(named).map(([name, value]) => [otherNames[name] ?? name, value]))
   const isCommercial = params.market ? params.market === SearchMarket.Commercial : isCommercialGroup(params.property_type)
+  const market = isCommercial ? SearchMarket.Commercial : SearchMarket.Residential
   const filters = Object.entries<FilterField>(filterFields).flatMap(([id, {field, kind}]) => {
     const value = params[id]
     return value == null || value === '' ? [] : [[field, convert(value, kind)]]
   })
   const beds = roomsOf(params, 'bed')
   const listingFeatures = LISTING_FEATURES.filter(feature => convert(params[feature] ?? null, 'toggle'))
+  const marks = MARKS.filter(mark => convert(params[mark] ?? null, 'toggle'))
+  const haveOneRow = filterRowsOf(buildConfig.COUNTRY, market, textOf(params.listing_type)).some(({id}) => id.includes('onlyOnZorvani'))
   return {
     property_type: isCommercial ? PROPERTY_TYPE_GROUP_ALL_COMMERCIAL : PROPERTY_TYPE_GROUP_ALL_RESIDENTIAL,
-    market: isCommercial ? SearchMarket.Commercial : SearchMarket.Residential,
+    market,
     listing_type: ListingIntent.Sale,
     include_featured: true,
     ...Object.fromEntries(filters),
+    // Where each mark has a row of its own, nobody could take this back.
+    onlyOnZorvani: haveOneRow && marks.length ? marks : undefined,
     beds,
     baths: roomsOf(params, 'bath'),
     rentalType: params.listing_type === ListingIntent.Rent ? rentalTypeOf(beds) : undefined,

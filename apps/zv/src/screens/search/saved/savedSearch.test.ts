@@ -1,4 +1,8 @@
+import {buildConfig} from '@/platform/build-config'
 import {AutoSuggestionItem, type SuggestionFields} from '@zv/criteria/AutoSuggestionItem'
+import {FILTER_CONFIG} from '@zv/criteria/config/filterConfig'
+import {FILTER_REFERENCE} from '@zv/criteria/config/filterReference'
+import {FilterDataService} from '@zv/criteria/filters/FilterDataService'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {SuggestionObjectType as Type} from '@zv/criteria/SuggestionObjectType'
 import {criteriaOfSaved, type SavedSearch, savedParamsOf, savedSearchOf, searchKeyOf} from './savedSearch'
@@ -79,6 +83,23 @@ test.each<[CriteriaRecord, CriteriaRecord]>([
   ],
 ])('%j looks for the same as %j', (one, other) => {
   expect(searchKeyOf(new SearchCriteria(one))).toBe(searchKeyOf(new SearchCriteria(other)))
+})
+
+test.each(['my', 'sg', 'th'] as const)('%s has a row that shows the mark of a link or a saved search, and takes it back', country => {
+  buildConfig.COUNTRY = country
+  const filters = new FilterDataService({
+    filterConfigSource: FILTER_CONFIG,
+    filterReferenceSource: FILTER_REFERENCE,
+    appState: {isVerifiedListingEnabled: true} as never,
+    referenceDataService: {listingReferenceData: {}},
+  })
+  const saved = criteriaOfSaved({saveSearchId: '1', status: 'ACT', searchParams: {isVerifiedListing: true}})
+  for (const criteria of [saved, SearchCriteria.fromDeeplinkParameters({isVerified: 'true'})]) {
+    const {id} = filters.getFilterComponent(criteria).find(row => /^(isVerifiedListing|onlyOn)/.test(row.id[0]))!
+    expect(filters.getDefaultValue(criteria, id[0])).toBeTruthy()
+    filters.updateValue(criteria, undefined, id[0])
+    expect(filters.getDefaultValue(criteria, 'filter')).toBe(0)
+  }
 })
 
 test('the service hears of no filter that it has no word for', () => {

@@ -66,10 +66,8 @@ export function savedSearchOf(criteria: SearchCriteria): SavedSearch {
 export function criteriaOfSaved({searchParams, ...place}: SavedSearch) {
   const params = withoutEmpty(searchParams ?? {})
   const found = criteriaOfWebSearch(params)
-  const marks = (['isVerifiedListing', 'isDiversityFriendly'] as const).filter(mark => found[mark])
   return new SearchCriteria({
     ...found,
-    onlyOnZorvani: marks.length ? marks : undefined,
     // One choice of the filter may stand for several types.
     property_type_code: params.property_type_code ? [params.property_type_code].flat().map(String) : undefined,
     // The web site keeps codes only.
