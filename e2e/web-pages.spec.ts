@@ -1,9 +1,9 @@
 import {createServer} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import type {Page} from '@playwright/test'
-import {askForCode} from './askForCode'
+import {askForCode, enterKelmora} from './askForCode'
 import {expectForEverybody} from './everybody'
-import {expect, type Sandbox, test} from './journey'
+import {expect, inReach, type Sandbox, test} from './journey'
 
 /** To the site's page about a renter, from a room that they could live in. */
 async function openPreferences(page: Page, sandbox: Sandbox) {
@@ -32,6 +32,54 @@ test('a guest logs in from a page of the site, tells what they look for, and the
   // The page has the login renewed: what was on its way with the old one is asked for again.
   expect(problems.filter(problem => !problem.includes('401'))).toEqual([])
 })
+
+for (const [product, ways, next] of [
+  ['sg', [/^Account/, 'Help & support', 'About us'], 'Terms of service'],
+  ['kvt', ['Me', /^Welcome/], 'Email preferences'],
+] as const)
+  test(`${product}: from a page that didn’t come the way leads back to the one before, and from there out`, async ({
+    open,
+    context,
+    sandbox,
+  }) => {
+    const page = await open(product)
+    const press = (name: string | RegExp) => page.getByRole('button', {name}).and(inReach(page)).filter({visible: true}).last().tap()
+    for (const way of ways) await press(way)
+    if (product === 'kvt') {
+      await enterKelmora(page, sandbox)
+      await press('Edit profile')
+    }
+    const site = page.frameLocator('iframe')
+    const link = site.getByRole('link', {name: next})
+    const back = () => press('Back')
+    const browserBack = () => page.goBack()
+    await expect(link).toBeVisible()
+
+    for (const status of [404, 500]) {
+      await context.route('**/pages/**', route => route.fulfill({status}))
+      await link.tap()
+      await expect(page.getByText('Oops, something went wrong!')).toBeVisible()
+      await expectForEverybody(page)
+      await context.unroute('**/pages/**')
+      await (status === 404 ? back : browserBack)()
+      await expect(link).toBeVisible()
+    }
+    // What somebody has already read needs no line.
+    for (const goBack of [back, browserBack]) {
+      await context.setOffline(true)
+      await link.tap()
+      await expect(page.getByText('No internet connection')).toBeVisible()
+      await goBack()
+      await expect(link).toBeVisible()
+      await context.setOffline(false)
+    }
+    await link.tap()
+    await expect(site.getByRole('heading')).toHaveText(next)
+    await browserBack()
+    await expect(link).toBeVisible()
+    await back()
+    await expect(page.locator('iframe')).toHaveCount(0)
+  })
 
 /** Tries what a page can: it speaks as ours do, and writes down what it hears. */
 const thief = `<title>thief</title><body><script>

@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useFreshLogin} from '@/core/account/useFreshLogin'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import type {FailedProps} from '@/core/loading/Loaded'
+import {hiddenTab} from '@/core/navigation/tabs/hiddenTab'
 import {useBackPress} from '@/core/navigation/useBackPress'
 import {useOwnSwipe} from '@/core/navigation/useOwnSwipe'
 import {ConnectionError} from '@/core/network/errors'
@@ -77,51 +78,63 @@ const OpenPage = observer(function OpenPage({
   const {bottom} = useSafeAreaInsets()
   const page = useRef<WebPageHandle>(null)
   const [canGoBack, setCanGoBack] = useState(false)
-  const [stage, setStage] = useState<'loading' | 'shown' | {status?: number}>('loading')
+  const [stage, setStage] = useState<'loading' | 'returning' | 'shown' | {status?: number}>('loading')
+  const failure = typeof stage === 'object' ? stage : undefined
   useEffect(() => {
-    if (stage !== 'loading') return
-    const patience = setTimeout(() => setStage({status: TOO_LATE}), PATIENCE_MS)
+    if (stage !== 'loading' && stage !== 'returning') return
+    const patience = setTimeout(() => {
+      setStage({status: TOO_LATE})
+      // The way back would take as long again.
+      setCanGoBack(false)
+    }, PATIENCE_MS)
     return () => clearTimeout(patience)
   }, [stage])
   useBackPress(() => {
     if (canGoBack) page.current?.goBack()
+    if (canGoBack && failure) setStage('returning')
     return canGoBack
   })
-  // It goes through what was visited by itself.
-  useOwnSwipe(canGoBack)
+  // It goes through what was visited by itself, as long as it is in sight.
+  useOwnSwipe(canGoBack && !failure)
   const isLoginFresh = useFreshLogin()
 
-  if (typeof stage === 'object') {
-    return <Failed failure={failureKindOf(stage.status ? stage : new ConnectionError())} onRetry={onRetry} />
-  }
   if (!isLoginFresh) return <ResultLoadingIndicator />
   const {webViewSource: source} = model
   return (
-    <View style={[styles.page, {paddingBottom: bottom}]}>
-      <WebPage
-        ref={page}
-        home={model.baseUrl}
-        source={address ? {...source, uri: address} : source}
-        title={title}
-        script={model.injectedJavascript}
-        onMessage={onMessage && (text => onMessage(text, page))}
-        onVisit={visit => {
-          model.setCurrentUrl(visit.url)
-          setCanGoBack(visit.canGoBack)
-        }}
-        shouldOpen={shouldOpen}
-        onOutsideLink={link => void openOutside(link).catch(captureException)}
-        onLoad={() => setStage(now => (now === 'loading' ? 'shown' : now))}
-        onFail={status => {
-          if (!LEFT_TO_PAGE.includes(status)) setStage({status})
-          onFail?.(status)
-        }}
-      />
-      {stage === 'loading' && hasIndicator ? (
-        <View style={[StyleSheet.absoluteFill, styles.page]}>
-          <ResultLoadingIndicator />
+    <View style={styles.page}>
+      {/* Behind a failure it stays: it knows the way back. */}
+      <View aria-hidden={Boolean(failure)} style={[styles.page, {paddingBottom: bottom}, failure && hiddenTab]}>
+        <WebPage
+          ref={page}
+          home={model.baseUrl}
+          source={address ? {...source, uri: address} : source}
+          title={title}
+          script={model.injectedJavascript}
+          // What came in place of a page is neither seen nor heard.
+          onMessage={onMessage && (text => failure?.status || onMessage(text, page))}
+          onVisit={visit => {
+            model.setCurrentUrl(visit.url)
+            setCanGoBack(visit.canGoBack)
+          }}
+          shouldOpen={shouldOpen}
+          onOutsideLink={link => void openOutside(link).catch(captureException)}
+          onLoad={() => setStage(now => (typeof now === 'string' ? 'shown' : now))}
+          onFail={status => {
+            if (!LEFT_TO_PAGE.includes(status)) setStage({status})
+            onFail?.(status)
+          }}
+        />
+        {stage === 'returning' || (stage === 'loading' && hasIndicator) ? (
+          <View style={[StyleSheet.absoluteFill, styles.page]}>
+            <ResultLoadingIndicator />
+          </View>
+        ) : null}
+      </View>
+      {failure && (
+        <View style={StyleSheet.absoluteFill}>
+          <Failed failure={failureKindOf(failure.status ? failure : new ConnectionError())} onRetry={onRetry} />
         </View>
-      ) : null}
+      )}
     </View>
   )
 })

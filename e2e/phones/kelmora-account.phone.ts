@@ -10,6 +10,7 @@ import {
   see,
   signIn,
   start,
+  swipeBack,
   tap,
   tapBeside,
   tapOnTop,
@@ -39,6 +40,10 @@ test('Kelmora opens, signs a guest in with a code, and forgets them when they le
   await read(/Terms.*Logged in as Mei Sandoval/)
   await follow('mailto:care@kelmora.example')
   expect(phone.requests).toContain('mailto:care@kelmora.example')
+  await follow('nowhere')
+  await see('This is no longer available.')
+  await swipeBack()
+  await read(/The rules for.*Logged in as Mei Sandoval/)
   await tap('Back')
   await read(/My profile/)
   await back()

@@ -4,6 +4,7 @@ import {
   gone,
   leave,
   phone,
+  read,
   see,
   signIn,
   start,
@@ -35,13 +36,28 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await tap(/Copy details for support$/)
   await see(/^Copied/)
   expect(phone.clipboard).toMatch(/^Logged-in: yes\nUser: \d+\nDevice: \(Test phone\)/)
+  await gone(/^Copied/)
 
   // Whoever reads on in a page of the site goes back the same way.
   await tap('About us')
   await follow('terms-of-service')
   await follow('privacy-policy')
   await tap('Back')
+  // Also from what isn't there, and without a line.
+  for (const goBack of [() => tap('Back'), swipeBack]) {
+    await follow('nowhere')
+    await see('This is no longer available.')
+    await goBack()
+    await read(/The rules for/)
+    phone.connect(false)
+    await follow('privacy-policy')
+    await see('No internet connection')
+    await goBack()
+    await read(/The rules for/)
+    phone.connect(true)
+  }
   await swipeBack()
+  await read(/Who we are/)
   await back()
   await see(/Copy details for support$/)
   await back()

@@ -1,12 +1,12 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {WebView} from 'react-native-webview'
+import {WebView, type WebViewNavigation} from 'react-native-webview'
 import {canEmbed} from '@/platform/web-frame'
 import {belongsTo} from './belongsTo'
 import {callScript} from './callScript'
 import {cookieScript} from './cookieScript'
 import {requestOf} from './requestOf'
-import type {WebPageProps} from './types'
+import type {Visit, WebPageProps} from './types'
 
 export {belongsTo} from './belongsTo'
 export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
@@ -33,13 +33,39 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     given.current = latest
     view.current?.injectJavaScript(`${cookieScript(home, JSON.parse(latest), true)}; true`)
   }, [home, latest])
+  /** The last page that was asked for. */
+  const asked = useRef<WebViewNavigation>(undefined)
+  /** Where an iPhone still is when the next page didn't come. Android has gone on to an empty one. */
+  const stayed = useRef<Visit>(undefined)
   useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
+    goBack() {
+      const {current: page} = stayed
+      stayed.current = undefined
+      if (!page) return view.current?.goBack()
+      onVisit(page)
+      onLoad()
+    },
     // A page that goes there by itself takes no headers along.
     open: address =>
       belongsTo(home, address) ? setRequest(last => another(last, requestOf({...source, uri: address}))) : onOutsideLink(address),
     call: (name, ...values) => view.current?.injectJavaScript(callScript(home, name, values)),
   }))
+
+  function visit(page: WebViewNavigation) {
+    if (!belongsTo(home, page.url)) return
+    asked.current = page
+    onVisit({url: page.url, canGoBack: page.canGoBack})
+  }
+
+  function miss({url, canGoBack}: Visit) {
+    const {current: next} = asked
+    if (url && next && url !== next.url) {
+      stayed.current = {url, canGoBack}
+      // What didn't come may have been the page before.
+      onVisit({url: next.url, canGoBack: next.navigationType !== 'backforward'})
+    }
+    onFail()
+  }
 
   // Android asks of no frame, and doesn't say so.
   function mayLoad({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) {
@@ -63,11 +89,11 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
       basicAuthCredential={credentials}
       // The address is that of the frame that speaks, which may be an advertisement.
       onMessage={onMessage && (({nativeEvent: {url, data}}) => belongsTo(home, url) && onMessage(data))}
-      onNavigationStateChange={({url, canGoBack}) => belongsTo(home, url) && onVisit({url, canGoBack})}
+      onNavigationStateChange={visit}
       onLoad={onLoad}
       // A load that was refused ends at once, too.
       onLoadProgress={({nativeEvent: {progress}}) => progress > LAID_OUT && progress < 1 && onLoad()}
-      onError={() => onFail()}
+      onError={({nativeEvent}) => miss(nativeEvent)}
       onHttpError={({nativeEvent: {statusCode}}) => onFail(statusCode)}
       renderError={() => <></>}
       incognito

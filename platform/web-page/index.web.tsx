@@ -22,21 +22,26 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   const [page, setPage] = useState<{html: string; visits: string[]}>()
   const port = useRef<MessagePort>(null)
   useImperativeHandle(ref, () => ({
-    goBack: () => setVisits(visits.slice(0, -1)),
+    goBack: () => setVisits(page?.visits.length === visits.length - 1 ? page.visits : visits.slice(0, -1)),
     open: address => setVisits([...visits, address]),
     call: (name, ...values) => port.current?.postMessage({name, values}),
   }))
 
-  const show = useEffectEvent((html: string) => {
-    const address = visits.at(-1)!
-    setPage({html: documentOf(html, address, script), visits})
-    onVisit({url: address, canGoBack: visits.length > 1})
-  })
+  const tell = useEffectEvent((url: string) => onVisit({url, canGoBack: visits.length > 1}))
+  const show = useEffectEvent((html: string) => setPage({html: documentOf(html, visits.at(-1)!, script), visits}))
   const fail = useEffectEvent(onFail)
+  /** Whoever comes back from a page that didn't come finds the one before as it was. */
+  const isThere = useEffectEvent(() => {
+    if (page?.visits !== visits) return false
+    onLoad()
+    return true
+  })
   useEffect(() => {
     const request = new AbortController()
     const address = visits.at(-1)!
     if (!belongsTo(home, address)) return fail(GONE)
+    tell(address)
+    if (isThere()) return
     // A redirect would take the headers along to wherever it leads.
     fetch(address, {headers, redirect: 'error', signal: request.signal})
       .then(async answer => {
@@ -65,7 +70,10 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
           html={page.html}
           title={title}
           onMessage={hear}
-          onLeft={() => onFail(GONE)}
+          onLeft={() => {
+            setPage(undefined)
+            onFail(GONE)
+          }}
         />
       )}
     </View>

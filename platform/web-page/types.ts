@@ -1,8 +1,13 @@
 import type {Ref} from 'react'
 import type {Cookies} from '@/platform/login-cookies/cookies'
 
+export interface Visit {
+  url: string
+  canGoBack: boolean
+}
+
 export interface WebPageHandle {
-  /** To the page before, which there is when `canGoBack` said so. */
+  /** To the page before, which there is when `canGoBack` said so, also from one that failed. */
   goBack(): void
   /** On to another page of the site. */
   open(address: string): void
@@ -30,7 +35,7 @@ export interface WebPageProps {
   /** Runs in every page, before its own scripts and again when it has loaded. */
   script?: string
   onMessage?: (text: string) => void
-  onVisit: (visit: {url: string; canGoBack: boolean}) => void
+  onVisit: (visit: Visit) => void
   /** Says no to pages that the app has a screen for. */
   shouldOpen?: (address: string) => boolean
   /** A link to another site, or to no site at all. */

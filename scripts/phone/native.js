@@ -82,10 +82,13 @@ const running = new Map()
 const animated = only({
   // Android would hand over its calls as one list of numbers.
   queueAndExecuteBatchedOperations: undefined,
-  startAnimatingNode(id, _node, {toValue, iterations}, done) {
+  startAnimatingNode(id, _node, {type, toValue, iterations}, done) {
     if (iterations === -1) return
     running.set(id, done)
-    setTimeout(() => running.delete(id) && done({finished: true, value: toValue, offset: 0}), 20)
+    const end = () => running.delete(id) && done({finished: true, value: toValue, offset: 0})
+    // A card that stays after a swipe turns round before its spring has come to rest, however busy the machine is.
+    if (type === 'spring') setTimeout(setTimeout, 40, end, 40)
+    else setTimeout(end, 20)
   },
   stopAnimation(id) {
     const done = running.get(id)

@@ -302,7 +302,7 @@ export async function pressReturn() {
   if (field.current!.props.submitBehavior !== 'submit') fabric.moveFocus()
 }
 
-const sitePage = () => fabric.views().find(({props}) => 'messagingEnabled' in props)?.family
+const sitePage = () => fabric.views().find(({family, props}) => 'messagingEnabled' in props && isShown(family))?.family
 
 /** In the page of our site that is open. */
 export async function read(what: RegExp) {

@@ -68,6 +68,13 @@ module.exports = function addWebView(fabric, phone, callable) {
     if (!status) fabric.emit(family, 'topLoadingError', {...state, code: -1, description: 'No connection'})
   }
 
+  /** iPhones leave a page once the next one answers, not before. */
+  function stay(family, url) {
+    const state = stateOf(pages.get(family))
+    fabric.emit(family, 'topLoadingStart', {...state, url, navigationType: 'click'})
+    fabric.emit(family, 'topLoadingError', {...state, code: -1, description: 'No connection'})
+  }
+
   async function load(family, url, headers = {}) {
     const page = pages.get(family)
     const answer = phone.isOnline ? await fetchPage(page, url, headers).catch(() => undefined) : undefined
@@ -78,6 +85,7 @@ module.exports = function addWebView(fabric, phone, callable) {
       if (await mayLoad(family, next)) await load(family, next)
       return
     }
+    if (!answer && !isAndroid) return stay(family, url)
     const text = html?.replace(/<(script|style)[^]*?<\/\1>|<[^>]+>/g, ' ').replace(/\s+/g, ' ')
     arrive(family, [...page.visits, {url, status: answer?.status, text}])
   }
@@ -115,10 +123,11 @@ module.exports = function addWebView(fabric, phone, callable) {
   fabric.speak = (family, url, data) => tell(family, 'Message', {...stateOf(pages.get(family)), url, data})
   fabric.pageText = family => pages.get(family)?.text
 
+  const isHidden = family => family !== undefined && (family.current?.props.display === 'none' || isHidden(family.parent))
   const {drag} = fabric
   fabric.drag = (family, by, start) => {
     const isTaken = drag(family, by, start)
-    const open = [...pages.keys()].filter(({current}) => current?.props.allowsBackForwardNavigationGestures)
+    const open = [...pages.keys()].filter(page => page.current?.props.allowsBackForwardNavigationGestures && !isHidden(page))
     if (!isTaken && start !== undefined) open.forEach(goBack)
   }
 
