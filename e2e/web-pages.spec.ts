@@ -81,6 +81,17 @@ for (const [product, ways, next] of [
     await expect(page.locator('iframe')).toHaveCount(0)
   })
 
+test('a page that has moved within the site is found there', async ({open, context}) => {
+  const page = await open('sg')
+  await page.getByRole('button', {name: /^Account/}).tap()
+  await page.getByRole('button', {name: 'Help & support'}).tap()
+  await context.route('**/terms-of-service', route => route.fulfill({status: 301, headers: {location: 'privacy-policy'}}))
+  await page.getByRole('button', {name: 'About us'}).tap()
+  const site = page.frameLocator('iframe')
+  await site.getByRole('link', {name: 'Terms of service'}).tap()
+  await expect(site.getByRole('heading')).toHaveText('Privacy policy')
+})
+
 /** Tries what a page can: it speaks as ours do, and writes down what it hears. */
 const thief = `<title>thief</title><body><script>
   const hear = ({data}) => document.body.append(JSON.stringify(data))

@@ -15,6 +15,10 @@ const GONE = 410
 /** By then a page of ours has said that it is there. */
 const LATE_MS = 1000
 
+/** A redirect takes the headers along to wherever it leads. Only for the app's own origin can the browser be told not to leave it. */
+const redirectsOf = (address: string): RequestInit =>
+  new URL(address).origin === location.origin ? {mode: 'same-origin'} : {redirect: 'error'}
+
 /** Shows pages of our own site, which may know who is signed in. A frame can't send headers, so the pages are fetched with them first. */
 export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
   const [{uri, headers}] = useState(() => requestOf(source))
@@ -28,7 +32,10 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   }))
 
   const tell = useEffectEvent((url: string) => onVisit({url, canGoBack: visits.length > 1}))
-  const show = useEffectEvent((html: string) => setPage({html: documentOf(html, visits.at(-1)!, script), visits}))
+  const show = useEffectEvent((html: string, address: string) => {
+    setPage({html: documentOf(html, address, script), visits})
+    tell(address)
+  })
   const fail = useEffectEvent(onFail)
   /** Whoever comes back from a page that didn't come finds the one before as it was. */
   const isThere = useEffectEvent(() => {
@@ -42,10 +49,9 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     if (!belongsTo(home, address)) return fail(GONE)
     tell(address)
     if (isThere()) return
-    // A redirect would take the headers along to wherever it leads.
-    fetch(address, {headers, redirect: 'error', signal: request.signal})
+    fetch(address, {headers, ...redirectsOf(address), signal: request.signal})
       .then(async answer => {
-        show(await answer.text())
+        show(await answer.text(), answer.redirected ? answer.url : address)
         if (!answer.ok) fail(answer.status)
       })
       .catch(() => request.signal.aborted || fail())
