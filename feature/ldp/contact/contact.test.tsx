@@ -18,6 +18,7 @@ import {linking} from '@/platform/linking'
 import {readTexts, type Answer} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {ToastService} from '../toast/ToastService'
+import {OtherHomes} from '../ui/OtherHomes'
 import {ContactAgentAction} from './ContactAgentAction'
 import {ContactAgentCard} from './ContactAgentCard'
 import {ContactAgentStickyBar} from './ContactAgentStickyBar'
@@ -232,6 +233,26 @@ test('who writes to a developer counts as a lead of the app’s own, with what t
   expect(trackClickContactDeveloper.mock.calls).toEqual([[{...page, location: 'Sticky'}]])
   expect(trackLead.mock.calls).toEqual([[{...page, leadType: 'contact_form', location: 'Bottom Card'}]])
   expect(events()).toEqual([])
+})
+
+test('a lead on a home that was opened from a promoted one tells nothing of what that one has paid for', async () => {
+  signIn()
+  offerRoutes([SHARED_ROUTES.LISTING_DETAILS_STACK, SHARED_ROUTES.ENQUIRY_STACK])
+  const marks = {isPromoted: true, promotedType: 'Type 1'}
+  const similar = [{id: 8, localizedTitle: 'Amber Court'}]
+  const others = () => <OtherHomes listings={similar} section="Recommendations" originPage="SimilarListings" testID="similar" />
+  const promoted = await renderSection(others, {answer: home, card: marks})
+  fireEvent.click(screen.getByTestId('listing-card-8'))
+  const [{params}] = promoted.opened()
+  // Its page reports them all the same.
+  expect(params.listing).toMatchObject({id: 8, ...marks})
+
+  const {listing: card, ...way} = params
+  const {opened: screens} = await renderSection(() => <ContactAgentAction eventLoc="Middle Card" />, {answer: home, card, ...way, services})
+  press('Send enquiry')
+  const [{params: enquired}] = screens()
+  expect(enquired.listing).toMatchObject({localizedTitle: 'Amber Park'})
+  for (const mark of Object.keys(marks)) expect(enquired.listing[mark]).toBeUndefined()
 })
 
 test('in a developer’s project it is about the type of home that was chosen', async () => {

@@ -12,6 +12,8 @@ export interface ListingScreenRouteParams {
     isPromoted?: boolean
     promotedType?: string
   }
+  /** What is known of the listing alone, where `listing` has the marks of the home that it was opened from. */
+  plainCard?: ListingCard
   analyticsInfo?: {originPage?: string; recsysVariant?: string}
   originPageNumber?: number
   rankInOriginPage?: number
@@ -76,7 +78,7 @@ export function atomValuesOf({listing, analyticsInfo, hdbReferenceData, ...param
   const listingId = String(listing?.id ?? '')
   return [
     hydrate(listingIdParamAtom, listingId),
-    hydrate(listingCardParamAtom, listing),
+    hydrate(listingCardParamAtom, params.plainCard ?? listing),
     hydrate(searchIdParamAtom, params.searchId),
     hydrate(analyticsOriginPageParamAtom, analyticsInfo?.originPage),
     hydrate(recsysVariantParamAtom, analyticsInfo?.recsysVariant),

@@ -32,7 +32,9 @@ export function OtherHomes({listings, section, originPage, testID}: OtherHomesPr
   const open = (listing: ListingFacts) => {
     track('ListingClick', {...tracker, action: 'ListingClick', eventData: {section}})
     push?.({
+      // Events of its page tell what was paid for the way there. Its leads are its own.
       listing: {...listing, isHeroVideoProjectListing, faInfo: {code: faInfoCode}, isPromoted, promotedType},
+      plainCard: listing,
       originPageNumber,
       rankInOriginPage,
       analyticsInfo: {originPage},
