@@ -17,7 +17,8 @@ module.exports = function createFabric(yoga, window) {
   const followers = new Map()
   let held
   let focused
-  let clock = 0
+  let touchedAt = 0
+  let looked = 0
   let stillSince = 0
   let priority = 16
 
@@ -252,13 +253,23 @@ module.exports = function createFabric(yoga, window) {
   }
 
   // ---- What a person does
-  /** People look before they press again, however fast the machine is. */
-  function touch(family, pause = 1000) {
+  /** The phone's clock, for which it takes time to look at something, too. */
+  const clock = () => host.performance.now() + looked
+  /**
+   * People look before they press again, however fast the machine is. Who doesn't has pressed `pause` milliseconds after the last time,
+   * however late a busy phone hears of it.
+   */
+  function nextTouch(pause) {
+    touchedAt = pause === undefined ? clock() + 1000 : touchedAt + pause
+    looked += Math.max(0, touchedAt - clock())
+    return touchedAt
+  }
+  function touch(family, pause) {
     // A list keeps a touch for itself that comes within a frame of its last movement. No finger is as quick.
     while (host.performance.now() - stillSince < 20);
     const [x, y, width, height] = rectOf({family})
     const place = {pageX: x + width / 2, pageY: y + height / 2, locationX: width / 2, locationY: height / 2}
-    const finger = {identifier: 0, target: family.tag, timestamp: (clock += pause), ...place}
+    const finger = {identifier: 0, target: family.tag, timestamp: nextTouch(pause), ...place}
     priority = 1
     emit(family, 'topTouchStart', {...finger, touches: [finger], changedTouches: [finger]})
     emit(family, 'topTouchEnd', {...finger, touches: [], changedTouches: [finger]})
@@ -271,7 +282,7 @@ module.exports = function createFabric(yoga, window) {
   function drag(family, by, start) {
     const [x, y, width, height] = rectOf({family})
     const from = {x: start ?? x + width / 2, y: y + height / 2}
-    const timestamp = (clock += 1000)
+    const timestamp = nextTouch()
     const at = way => ({identifier: 0, target: family.tag, timestamp: timestamp + way, pageX: from.x + way, pageY: from.y + way / 10})
     const touch = (type, way, isUp) => emit(family, type, {...at(way), touches: isUp ? [] : [at(way)], changedTouches: [at(way)]})
     held = undefined
@@ -315,6 +326,7 @@ module.exports = function createFabric(yoga, window) {
   }
 
   return {
+    clock,
     manager,
     dom,
     onMount,

@@ -6,7 +6,7 @@ const addMap = require('./map')
 const addWebView = require('./webView')
 const addWindows = require('./windows')
 
-const {OS, origin, textSize: fontScale, performance, queueMicrotask, yoga} = host
+const {OS, origin, textSize: fontScale, queueMicrotask, yoga} = host
 const small = process.env.SMALL
 const screen = small ? {width: 320, height: 568, scale: 2, fontScale} : {width: 390, height: 844, scale: 3, fontScale}
 const pixels = {...screen, width: screen.width * screen.scale, height: screen.height * screen.scale}
@@ -166,7 +166,7 @@ const modules = {
     cancelIdleCallback: clearTimeout,
   },
   NativeMicrotasksCxx: {queueMicrotask},
-  NativePerformanceCxx: only({now: () => performance.now()}),
+  NativePerformanceCxx: only({now: fabric.clock}),
   Networking: nothing,
   NitroModules: {install: () => void (globalThis.NitroModulesProxy = hybrids)},
   PermissionsAndroid: only({
@@ -227,8 +227,8 @@ Object.assign(globalThis, {
   RN$registerCallableModule: (name, make) => void callable.set(name, make),
   nativeFabricUIManager: fabric.manager,
   nativeModuleProxy: new Proxy(modules, {get: (given, name) => given[name] ?? null}),
-  performance: {now: () => performance.now()},
-  requestAnimationFrame: draw => setTimeout(() => draw(performance.now()), 4),
+  performance: {now: fabric.clock},
+  requestAnimationFrame: draw => setTimeout(() => draw(fabric.clock()), 4),
   cancelAnimationFrame: clearTimeout,
 })
 
