@@ -89,10 +89,9 @@ test('an enquiry that the service refuses stays as it was typed', async ({open, 
   expect(await sandbox.messages()).toEqual([expect.objectContaining({text: expect.stringContaining('Is it quiet at night?')})])
 })
 
-test('the word that an enquiry was sent leaves the way to its agent free', async ({open}) => {
-  const page = await open('my', '/#/listing/41000008')
-  const contact = page.getByRole('button', {name: 'Contact agent'})
-  await contact.tap()
+/** With all that it needs, from the page of a home. */
+async function openForm(page: Page) {
+  await page.getByRole('button', {name: 'Contact agent'}).tap()
   await page.getByRole('button', {name: 'Send enquiry', exact: true}).tap()
   await page.getByLabel('Email address').fill('demo@zorvani.example')
   await page.keyboard.press('Enter')
@@ -100,10 +99,33 @@ test('the word that an enquiry was sent leaves the way to its agent free', async
   await page.keyboard.press('Enter')
   await expect(page.getByLabel('Message')).toBeVisible()
   await readForm(page)
-  await page.getByRole('button', {name: 'Send enquiry', exact: true}).tap()
+  return page.getByRole('button', {name: 'Send enquiry', exact: true})
+}
+
+test('the word that an enquiry was sent leaves the way to its agent free', async ({open}) => {
+  const page = await open('my', '/#/listing/41000008')
+  const contact = page.getByRole('button', {name: 'Contact agent'})
+  await (await openForm(page)).tap()
   const top = async () => (await contact.boundingBox())!.y
   const word = page.getByText('Your enquiry is on its way.')
   await expect.poll(async () => (await word.boundingBox())!.y + 16 - (await top())).toBeLessThan(0)
+})
+
+test('a press from before the form showed sends nothing, however late a busy browser hears of it', async ({open, sandbox, answered}) => {
+  const page = await open('my', '/#/listing/41000008')
+  const before = Date.now() / 1000
+  const send = await openForm(page)
+  await send.tap({trial: true})
+  const {x, y, width, height} = (await send.boundingBox())!
+  const devtools = await page.context().newCDPSession(page)
+  const heard = page.evaluate(() => new Promise(resolve => addEventListener('click', () => resolve(true), {once: true, capture: true})))
+  for (const [type, ...touchPoints] of [['touchStart', {x: x + width / 2, y: y + height / 2}], ['touchEnd']] as const)
+    await devtools.send('Input.dispatchTouchEvent', {type, touchPoints, timestamp: before})
+  await heard
+  await answered()
+  expect(await sandbox.messages()).toEqual([])
+  await send.tap()
+  await expect(page.getByText('Your enquiry is on its way.')).toBeVisible()
 })
 
 test('who contacts a developer reads why to log in, and then only what the next page is for', async ({open}) => {

@@ -199,7 +199,11 @@ export const test = base.extend<Fixtures, {sandbox: Sandbox}>({
 })
 
 /** Before they send it: a form that has just come up, with all that it needs, takes no press. */
-export const readForm = (page: Page) => page.waitForTimeout(800 * Number(process.env.PACE ?? 1))
+export async function readForm(page: Page) {
+  // A busy browser may have it before there is anything to see.
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await page.waitForTimeout(800 * Number(process.env.PACE ?? 1))
+}
 
 /** Somebody who has been here before. */
 export function knowKelmora() {

@@ -1,6 +1,6 @@
 import type {Locator, Page} from '@playwright/test'
 import {PROGRESS_ANIMATION_DURATION} from '@/design-system/carousel/constants'
-import {expect, inReach, test, readForm} from './journey'
+import {expect, inReach, test} from './journey'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).and(inReach(page)).first()
 
@@ -51,7 +51,6 @@ test.describe('without a pointer, and without motion', () => {
     await logIn(page)
     await expect(page.getByLabel('Message')).toBeVisible()
     await expect(page.locator('[data-route]:focus-within'), 'The form has the focus.').not.toHaveCount(0)
-    await readForm(page)
     await enter(button(page, 'Send enquiry'))
     await expect(contact).toBeFocused()
     await enter(button(page, 'Back'))

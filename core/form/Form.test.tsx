@@ -1,6 +1,11 @@
 import {fireEvent, render, screen} from '@testing-library/react'
-import {TextInput} from 'react-native'
+import {type GestureResponderEvent, TextInput} from 'react-native'
 import {Form} from './Form'
+
+interface Press {
+  touchedAt?: number
+  typed?: string
+}
 
 test('who sends a wrong address with the return key is still in its field', async () => {
   const form = new Form({values: {email: 'nobody'}, check: () => ({email: 'No address'}), send: async () => {}})
@@ -14,23 +19,24 @@ test('who sends a wrong address with the return key is still in its field', asyn
   expect(document.activeElement).toBe(input)
 })
 
-test('what stands in a form that has just come up is sent once somebody can have read it, or has typed', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(0)
+test.each([
+  ['touched before the form showed, though the app hears of it late', {touchedAt: 900}, false],
+  ['touched before anybody can have read it', {touchedAt: 1700}, false],
+  ['was made by somebody who has read it', {touchedAt: 1850}, true],
+  ['was made by somebody who has typed', {touchedAt: 1100, typed: 'Hello'}, true],
+  ['was a key’s or a screen reader’s', {}, true],
+])('a press sends what stood there from the beginning, or not: it %s', async (_, {touchedAt, typed}: Press, isHeard) => {
+  const draw = jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0)
   const send = jest.fn(async () => {})
-  const open = () => {
-    const form = new Form({values: {message: 'Hi'}, check: () => ({}), send})
-    form.show()
-    return form
-  }
-  const [read, typed] = [open(), open()]
-  now.mockReturnValue(600)
-  await read.submit()
-  expect(send).not.toHaveBeenCalled()
-  typed.text('message').onChangeText('Hello')
-  await typed.submit()
-  expect(send).toHaveBeenCalledTimes(1)
-  now.mockReturnValue(900)
-  await read.submit()
-  expect(send).toHaveBeenCalledTimes(2)
-  now.mockRestore()
+  const form = new Form({values: {message: 'Hi'}, check: () => ({}), send})
+  form.show()
+  // A busy device.
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1000)
+  draw.mock.lastCall![0](1000)
+  now.mockReturnValue(5000)
+  if (typed) form.text('message').onChangeText(typed)
+  const nativeEvent = touchedAt ? {detail: 1, timeStamp: touchedAt} : {detail: 0, timeStamp: 1100}
+  await form.submit({nativeEvent} as unknown as GestureResponderEvent)
+  expect(send).toHaveBeenCalledTimes(isHeard ? 1 : 0)
+  jest.restoreAllMocks()
 })

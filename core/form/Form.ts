@@ -1,14 +1,17 @@
 import {action, computed, makeObservable, observable, observableRef} from 'mobx'
+import type {GestureResponderEvent} from 'react-native'
 import {Load} from '@/core/loading/Load'
 import {outcomeOf} from '@/core/loading/outcomeOf'
+import {whenDrawn} from '@/platform/frame'
 import {paced} from '@/platform/pace'
+import {touchedAt} from '@/platform/pointer'
 
 /** What is wrong, by field, as the user reads it. */
 export type Errors<Values> = {[Name in keyof Values]?: string}
 
 type TextName<Values> = {[Name in keyof Values]: Values[Name] extends string ? Name : never}[keyof Values]
 
-/** So soon nobody has read a form: the press was meant for what had led to it. */
+/** So soon nobody has read a form: the finger was after what had led to it. */
 const UNREAD_MS = paced(800)
 
 interface FormSetup<Values> {
@@ -52,7 +55,7 @@ export class Form<Values extends object> {
   private readonly sending: Load<unknown, unknown>
   private readonly touched = observable.set<keyof Values>()
   private readonly inputs = new Map<keyof Values, {focus(): void}>()
-  /** Until when nothing is sent that stood there from the beginning. */
+  /** Until when no finger sends what stood there from the beginning. */
   private unreadUntil = 0
   /** Whoever wrote it has left: what it holds is nobody else's. */
   isClosed = false
@@ -153,9 +156,12 @@ export class Form<Values extends object> {
     this.inputs.values().next().value?.focus()
   }
 
-  /** It has just come up, perhaps with all that it needs. */
+  /** It is about to come up, perhaps with all that it needs. */
   show() {
-    this.unreadUntil = Date.now() + UNREAD_MS
+    this.unreadUntil = Infinity
+    whenDrawn(() => {
+      if (this.unreadUntil) this.unreadUntil = performance.now() + UNREAD_MS
+    })
   }
 
   /** It is never sent from here on, whoever still has it in hand. */
@@ -163,12 +169,14 @@ export class Form<Values extends object> {
     this.isClosed = true
   }
 
-  /** While the form is on its way, nothing is sent again. */
-  readonly submit = async () => {
+  /** While the form is on its way, nothing is sent again. Whoever has a button for it hands on its press, which tells when a finger touched. */
+  readonly submit = async (press?: GestureResponderEvent) => {
     if (this.isSending || this.isClosed) return
     this.touch(...this.names)
     this.refuse({})
-    if (!this.firstWrong && Date.now() >= this.unreadUntil) await this.sending.start()
+    // Keys and screen readers press what they have found.
+    const isRead = !this.unreadUntil || !press || (touchedAt(press) ?? Infinity) >= this.unreadUntil
+    if (!this.firstWrong && isRead) await this.sending.start()
     if (this.firstWrong) this.inputs.get(this.firstWrong)?.focus()
   }
 }

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useLayoutEffect, useState} from 'react'
 import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import type {Form} from './Form'
 
@@ -9,7 +9,7 @@ import type {Form} from './Form'
  */
 export function usePersonalForm<Values extends object>(begin: () => Form<Values>, isSigningIn = () => false): Form<Values> {
   const [begun, keep] = useState(begin)
-  useEffect(() => begun.show(), [begun])
+  useLayoutEffect(() => begun.show(), [begun])
   const [hasChangedHands, setChangedHands] = useState(false)
   useAfterSignOut(() => {
     if (isSigningIn()) return

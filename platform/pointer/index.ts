@@ -1,2 +1,7 @@
+import type {GestureResponderEvent} from 'react-native'
+
 /** Whether people point with a mouse, which can't swipe. */
 export const hasMouse = false
+
+/** When the finger touched, on the clock of `performance.now()`: a busy app hears of it late. Nothing for a key or a screen reader. */
+export const touchedAt = ({nativeEvent}: GestureResponderEvent): number | undefined => nativeEvent.timestamp

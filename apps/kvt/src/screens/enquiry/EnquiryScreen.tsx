@@ -130,7 +130,7 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
             {t(isInDoubt ? 'unsure' : form.failure === 'offline' ? 'error_no_connection' : 'error_unknown')}
           </Text>
         )}
-        <Button loading={form.isSending} onPress={() => void form.submit()}>
+        <Button loading={form.isSending} onPress={form.submit}>
           <Button.Text>{t(isInDoubt ? 'send_again' : action)}</Button.Text>
         </Button>
         <ContactNotice form={{listing, entities, source: formSource}} />

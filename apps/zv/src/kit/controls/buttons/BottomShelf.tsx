@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react'
-import type {StyleProp, ViewStyle} from 'react-native'
+import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -9,7 +9,7 @@ import {Button, type ButtonProps} from './vandra-button/Button'
 interface BottomShelfProps {
   primaryLabel?: string
   primaryIcon?: ReactElement
-  onPressPrimary?: () => void
+  onPressPrimary?: (press: GestureResponderEvent) => void
   isPrimaryDisabled?: boolean
   /** Why the primary button can't be pressed: keyboards and screen readers get to it all the same, and hear it. */
   obstacle?: string
@@ -54,7 +54,7 @@ export function BottomShelf({
     type: 'primary',
     disabled: props.isPrimaryDisabled || Boolean(obstacle),
     loading: props.isPrimaryLoading,
-    onPress: () => props.onPressPrimary?.(),
+    onPress: press => props.onPressPrimary?.(press),
     ...(obstacle && {'aria-label': `${props.primaryLabel}, ${obstacle}`, isReachable: true, onPress: undefined, elevation: undefined}),
   }
   return (

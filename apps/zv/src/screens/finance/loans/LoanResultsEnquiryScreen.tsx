@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {type GestureResponderEvent, ScrollView, StyleSheet, View} from 'react-native'
 import {OwnPage} from '@/core/account/OwnPage'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
@@ -54,10 +54,10 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
 
   const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send)
 
-  function submit() {
+  function submit(press: GestureResponderEvent) {
     if (form.failure) report('LoansError', 'LOCLoansTryAgain')
     else report('MortgageLead', isGeneric ? 'LOCAppLoansGeneric' : 'LOCAppLoansDetails')
-    void form.submit()
+    void form.submit(press)
   }
 
   function leave() {
