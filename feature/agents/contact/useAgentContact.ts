@@ -64,6 +64,15 @@ export function useAgentContact() {
     })
   }
 
+  /** Whoever gets in touch isn't stopped when the services don't hear of it. */
+  function record(leadType: LeadType) {
+    enquiries()
+      .record(lead(), leadType)
+      .catch(error => {
+        if (!isExpectedError(error)) captureException(error)
+      })
+  }
+
   async function open(leadType: LeadType, link: string) {
     if (!(await openContact(link))) {
       setChatState(leadType === LeadType.Call ? 'withoutCalls' : 'failed')
@@ -73,13 +82,7 @@ export function useAgentContact() {
     setChatState('idle')
     showSheet(false)
     trackLead(leadType)
-    if (leadType === LeadType.Line) return
-    // Whoever gets in touch isn't stopped when the services don't hear of it.
-    enquiries()
-      .record(lead(), leadType)
-      .catch(error => {
-        if (!isExpectedError(error)) captureException(error)
-      })
+    if (leadType !== LeadType.Line) record(leadType)
   }
 
   /** Who has left the page or closed the sheet meanwhile has changed their mind. */
@@ -112,7 +115,7 @@ export function useAgentContact() {
     chatOnWhatsapp: () => handleLeadAction({leadType: LeadType.WhatsApp, action: chat}),
     chatOnLine: () => handleLeadAction({leadType: LeadType.Line, action: () => void open(LeadType.Line, lineChatLink(lineId))}),
     call: () => handleLeadAction({leadType: LeadType.Call, action: () => void open(LeadType.Call, agentMobileTel)}),
-    /** Nothing while the app has no form. What is sent from it, it records itself. */
+    /** Nothing while the app has no form. */
     enquire:
       pushForm &&
       (() =>
@@ -120,6 +123,7 @@ export function useAgentContact() {
           leadType: LeadType.ContactForm,
           action() {
             trackLead(LeadType.ContactForm)
+            record(LeadType.ContactForm)
             showSheet(false)
             pushForm(store.get(enquiryNavigationParamsAtom))
           },

@@ -11,6 +11,8 @@ import {buildProfileId} from '@/core/config/BuildProfile'
 import {Container} from '@/core/container/Container'
 import {setUpContainer} from '@/core/container/rootContainer'
 import {initializeI18n} from '@/core/i18n/modular/t'
+import {offerRoutes} from '@/core/navigation/offeredRoutes'
+import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {ConnectionError} from '@/core/network/errors'
 import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
 import {linking} from '@/platform/linking'
@@ -56,6 +58,7 @@ function open(pages: AgentProfileRouteParams[], prepare?: (api: {getAgentProfile
     canGoBack: () => true,
     setOptions() {},
     goBack: jest.fn(),
+    dispatch: jest.fn(),
     isFocused: () => true,
     addListener: () => () => {},
   } as unknown as NavigationProp<ParamListBase>
@@ -137,4 +140,13 @@ test('where nothing can call, the number is shown and nobody counts as reached',
   fireEvent.click(await screen.findByRole('button', {name: 'Call'}))
   expect((await screen.findByRole('alert')).textContent).toContain('+6590000001')
   expect(record).not.toHaveBeenCalled()
+})
+
+test('the service hears of a form that opens, whatever becomes of it', async () => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  offerRoutes([SHARED_ROUTES.ENQUIRY_STACK])
+  open([{agentId: 1}])
+  fireEvent.click(await screen.findByRole('button', {name: 'Contact'}))
+  fireEvent.click(await screen.findByRole('button', {name: 'Send enquiry'}))
+  await waitFor(() => expect(record.mock.calls).toEqual([[expect.objectContaining({agentId: '1'}), 'contact_form']]))
 })
