@@ -193,6 +193,7 @@ test('who signs in where somebody else was writing has a form of their own, and 
   expect(['First name', 'Last name', 'Mobile number'].map(valueOf)).toEqual(['Ben', 'Ong', '80010101'])
   expect(valueOf('Message')).not.toContain('quiet')
   expect([sent(), patch.mock.calls]).toEqual([[], []])
+  expect(toastStore.get()?.toast.props).toMatchObject({message: expect.stringContaining('another account')})
 
   await press('Send enquiry')
   await waitFor(() => expect(sent()).toMatchObject([{data: {name: 'Ben Ong', phone: '+6580010101'}}]))

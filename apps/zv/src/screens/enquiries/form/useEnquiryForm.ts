@@ -150,7 +150,14 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
         productSource: 'LeadGating',
         isGatingLeadFlow: true,
         leadType: isForEmail ? LeadType.Email : LeadType.ContactForm,
-        handlers: {onSuccessLogin: () => void form.submit()},
+        handlers: {
+          onSuccessLogin() {
+            if (!form.isClosed) return void form.submit()
+            // Another account has a form of its own, which looks as if this one had gone out.
+            const said = {title: t('enquiry_of_other_account'), message: t('enquiry_of_other_account_reason')}
+            Toast.show({type: 'alert', props: {color: 'red', ...said}, visibilityTime: 8000})
+          },
+        },
       })
     }
     const name = `${typed.firstName.trim()} ${typed.lastName.trim()}`.trim()
