@@ -75,6 +75,12 @@ test.each([
     'POST /v2/search',
     '{"searchParams":{"statusCode":"ACT","brand":"x","_includePhotos":true,"limit":9},"products":["P"],"user":{"umstid":"","zvutId":"z"}}',
   ],
+  // Each market lends another share of the price.
+  [
+    call(MobileBffApi, api => api.verifyPreQualification({propertyPrice: 9} as never), 'my'),
+    'POST /v1/pre/qualification/results region=my',
+    '{"propertyPrice":9}',
+  ],
   [
     call(PastTransactionsApi, api => api.getPastTransactions({name: 'The Peak', areaName: '', transactionFilter: filter})),
     'GET /v1/property-transactions/transactions propertyIdZorva= projectName=The Peak transactionType=sales maxSize=900 bedrooms[0]=2 bedrooms[1]=3 hdbFlatType[0]=3 Room',

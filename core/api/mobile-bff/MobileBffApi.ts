@@ -64,8 +64,7 @@ export class MobileBffApi {
       .json<{listings: ShortListingAnswer[]}>()
   }
 
-  /** The service is asked as Singapore's, whatever the market. */
   verifyPreQualification(form: PreQualification) {
-    return this.client.post('v1/pre/qualification/results', {searchParams: {region: 'sg'}, json: form}).json<{totalMaxLoanSize?: number}>()
+    return this.client.post('v1/pre/qualification/results', {json: form}).json<{totalMaxLoanSize?: number}>()
   }
 }
