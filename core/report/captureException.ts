@@ -1,3 +1,4 @@
+import {NetworkError} from '@/core/network/errors'
 import {ABORTED_REQUEST_MESSAGE, NO_NETWORK_MESSAGE} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import {isExpectedError} from '@/core/use-case/isExpectedError'
@@ -14,8 +15,6 @@ const EXPECTED = [
   'No location provider available.',
   'more than 50 hidden listings',
   NO_NETWORK_MESSAGE,
-  'fetch failed',
-  'failed due to a network error',
   ABORTED_REQUEST_MESSAGE,
   'User-Agent must contain LEGACY keyword',
   'Invalid credentials',
@@ -34,7 +33,7 @@ export interface ReportOptions {
 
 /** Reports an error, a text, a failure record of the older network service or the failed result around one, unless it is expected. Never throws. */
 export function captureException(error: unknown, options: ReportOptions = {}) {
-  if (error === null || error === undefined || isExpectedError(error)) return
+  if (error === null || error === undefined || isExpectedError(error) || isBrokenLine(error)) return
   if (error instanceof Result) return captureException(error.data, options)
   const reported = typeof error === 'string' || error instanceof Error ? error : errorOfRecord(error as object)
   if (!reported || (reported instanceof Error && isExpected(reported))) return
@@ -50,6 +49,10 @@ export function setUser(user: CrashUser | null | undefined) {
 export function addBreadcrumb(breadcrumb: Breadcrumb) {
   crashReporter.addBreadcrumb(breadcrumb)
 }
+
+/** It counts as a missing connection here. What asks past our transport tells of it in a phone's own words. */
+const isBrokenLine = (error: unknown) =>
+  error instanceof NetworkError || (error instanceof Error && error.message.startsWith('fetch failed'))
 
 /** Server errors are the server's to report. */
 function errorOfRecord(record: object): Error | null {
