@@ -2,7 +2,7 @@
 
 /**
  * The maker's services and web sites, each with addresses of its own in a real build. In the app the login goes along to our site and our
- * pages; on phones links to our site open in the app.
+ * pages; on phones links to our site open in the app. Somebody else's site is a service like any other.
  */
 export const services = {
   ads: 'service',
@@ -33,9 +33,9 @@ export const services = {
   // Only in browsers.
   socialSignIn: 'service',
   splash: 'service',
-  transactionSite: 'other site',
-  videoPlayer: 'other site',
-} as const satisfies Record<string, 'service' | 'our site' | 'our pages' | 'other site'>
+  transactionSite: 'service',
+  videoPlayer: 'service',
+} as const satisfies Record<string, 'service' | 'our site' | 'our pages'>
 
 /** Pages of the web site that the app shows; "pages/alerts" is the address of one. */
 export const sitePages = {

@@ -1,3 +1,4 @@
+import {services} from '@/platform/build-config/services'
 import {belongsTo} from './belongsTo'
 
 const home = 'https://www.zorvani.example/sg/profile'
@@ -52,5 +53,15 @@ test('all hosts that a build names for the site are one site, and nobody else’
       ].map(address => own.belongsTo(home, address))
     expect(lies('https://www.homes.test/sg/profile')).toEqual([true, true, false, false, false])
     expect(lies('https://evil.test/')).toEqual([false, false, false, false, true])
+  })
+})
+
+test('of all services and sites, the login goes to these alone', () => {
+  const SERVICE_ADDRESSES = JSON.stringify(Object.fromEntries(Object.keys(services).map(name => [name, `https://${name}.test`])))
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/build-config', () => ({buildConfig: {WEB_URL: 'https://homes.test', SERVICE_ADDRESSES}}))
+    const {siteOf}: typeof import('./belongsTo') = require('./belongsTo')
+    const ours = ['http://localhost', 'https://homes.test', 'https://commercialsite.test', 'https://pages.test', 'https://site.test']
+    expect(siteOf('https://homes.test')).toEqual(ours)
   })
 })
