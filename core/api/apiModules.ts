@@ -1,3 +1,4 @@
+import type {ContainerModule} from '@/core/container/Container'
 import {
   AgentPerformanceFeedbackApiModule,
   InternalAgentPerformanceFeedbackApiModule,
@@ -11,27 +12,20 @@ import {GmapsApiModule, InternalGmapsApiModule} from './maps/mapsService'
 import {InternalMarketplaceBffApiModule, MarketplaceBffApiModule} from './marketplace-bff/marketplaceBffService'
 import {InternalMobileBffApiModule, MobileBffApiModule} from './mobile-bff/mobileBffService'
 
-export const apiModules = [
-  AgentPerformanceFeedbackApiModule,
-  AuthApiModule,
-  EnquiryBotApiModule,
-  FintechApiModule,
-  GmapsApiModule,
-  ListingFeedbackApiModule,
-  ListingHideApiModule,
-  MarketplaceBffApiModule,
-  MobileBffApiModule,
+/** The second of a pair lets internal builds talk to the environment chosen in the developer options. */
+const modules: [api: ContainerModule, internal: ContainerModule][] = [
+  [AgentPerformanceFeedbackApiModule, InternalAgentPerformanceFeedbackApiModule],
+  [AuthApiModule, InternalAuthApiModule],
+  [EnquiryBotApiModule, InternalEnquiryBotApiModule],
+  [FintechApiModule, InternalFintechApiModule],
+  [GmapsApiModule, InternalGmapsApiModule],
+  [ListingFeedbackApiModule, InternalListingFeedbackApiModule],
+  [ListingHideApiModule, InternalListingHideApiModule],
+  [MarketplaceBffApiModule, InternalMarketplaceBffApiModule],
+  [MobileBffApiModule, InternalMobileBffApiModule],
 ]
 
-/** Let internal builds talk to the environment chosen in the developer options. Loaded after `apiModules`, before any API class is made. */
-export const internalApiModules = [
-  InternalAgentPerformanceFeedbackApiModule,
-  InternalAuthApiModule,
-  InternalEnquiryBotApiModule,
-  InternalFintechApiModule,
-  InternalGmapsApiModule,
-  InternalListingFeedbackApiModule,
-  InternalListingHideApiModule,
-  InternalMarketplaceBffApiModule,
-  InternalMobileBffApiModule,
-]
+export const apiModules = modules.map(([api]) => api)
+
+/** Loaded after `apiModules`, before any API class is made. */
+export const internalApiModules = modules.map(([, internal]) => internal)
