@@ -118,16 +118,27 @@ test('a home leads to the sales of its building, or of the place where its page 
   ])
 })
 
-test('a home of a type that the service refuses leads to what else was sold around it', async () => {
+const refusal = (statusCode: number) => Response.json({data: null, errors: [{message: 'No such type', statusCode}]})
+
+test.each([
+  [
+    'a refusal of its type',
+    'what else was sold around it',
+    () => refusal(400),
+    {name: 'Puchong', propertyConfig: {buildingTypeGroupSlug: null}},
+  ],
+  ['a failure of the service', 'no other sales', () => refusal(500), 'failed'],
+  ['a busy service', 'no other sales', () => new Response('', {status: 503}), 'failed'],
+  ['a broken line', 'no other sales', () => Response.error(), 'failed'],
+])('after %s a home leads to %s', async (_, __, answer, expected) => {
   const {fetch} = globalThis
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init)
-    const isTyped = (await request.clone().text()).includes('"buildingTypeGroupSlug":"T"')
-    return isTyped ? Response.json({data: null, errors: [{message: 'No such type', statusCode: 400}]}) : fetch(request)
+    return (await request.clone().text()).includes('"buildingTypeGroupSlug":"T"') ? answer() : fetch(request)
   }
-  const place = await orUnknown(salesAround({areaText: 'Puchong', regionText: 'Selangor', propertyTypeGroup: 'T'}))
+  const place = await salesAround({areaText: 'Puchong', regionText: 'Selangor', propertyTypeGroup: 'T'}).catch(() => 'failed')
   globalThis.fetch = fetch
-  expect(place).toMatchObject({name: 'Puchong', propertyConfig: {buildingTypeGroupSlug: null}})
+  expect([place]).toMatchObject([expected])
 })
 
 test('who finds sales in the building waits for no farther place', async () => {

@@ -1,10 +1,16 @@
 import type {ListingFacts} from '@/core/listing/ListingFacts'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {categoryOfGroup, newPropertyConfig, newTransactionSearch, type TransactionSearch} from '@kvt/search/TransactionSearch'
 import {filterFieldsOf, typeOptions} from './filterFields'
 import {aroundOf, nameOf, placeOf, searchTransactions, suggestLocations} from './transactionQueries'
 
 /** How far around a home its page had to look for sales. Nearer than an area it found them in the building. */
 const fartherLevels = ['projectName_area', 'city']
+
+function nothingIfRefused(error: unknown) {
+  if (outcomeOf(error) === 'refused') return undefined
+  throw error
+}
 
 /**
  * The sales of the place that the page of a home speaks of: its building or estate, else its area or town, and there those of homes of its
@@ -36,7 +42,7 @@ export async function salesAround(home: Partial<ListingFacts>, level = ''): Prom
   for (const [index, answer] of answers.entries()) {
     const search = searches[index]
     // Where the service doesn't take the type, there are still the sales of all kinds.
-    const found = await (ofAllKinds.includes(search) ? answer : answer.catch(() => undefined))
+    const found = await (ofAllKinds.includes(search) ? answer : answer.catch(nothingIfRefused))
     if (found?.items.length) return search
   }
   return ofAllKinds[0]
