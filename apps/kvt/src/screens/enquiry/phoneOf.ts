@@ -12,8 +12,8 @@ export function phoneOf(typed: string): {phoneCode: string; number: string} | un
   return number && (code === '65' || number.startsWith('1')) ? {phoneCode: `+${code}`, number} : undefined
 }
 
-/** Such a number as it was typed, without the country's code. No mobile number begins like one. */
-export const withoutCode = (typed: string) => typed.trim().replace(/^\D*(?:00\s*)?6[05][\s).-]*/, '')
+/** Such a number as it was typed, without the country's code, of which some write “+6 012…”. Before less than a whole number there is none. */
+export const withoutCode = (typed: string) => typed.trim().replace(/^\D*(?:00\D*)?6[05]?[\s).-]*(?=(?:\D*\d){8})/, '')
 
 /** Any number that somebody can be called at. */
 export const isPhone = (typed: string) => /^\+?\d{7,15}$/.test(digitsOf(typed))
