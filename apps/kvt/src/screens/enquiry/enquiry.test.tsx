@@ -273,6 +273,29 @@ test('whoever proves their address to send it has written it, also on the phone 
   await act(() => login.end())
 })
 
+test.each([
+  ['back, it goes out as it was written', 'ann', ['Is it quiet?'], undefined],
+  ['somebody else, it doesn’t, and they hear so', 'ben', [], 'Your enquiry wasn’t sent'],
+])('when the login ends while somebody writes and whoever signs in to send it is %s', async (_, next, messagesSent, told) => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  const {send, gate, signIn, opened} = open()
+  await screen.findByDisplayValue('ann@x.example')
+  const message = () => screen.getByRole<HTMLInputElement>('textbox', {name: 'Message'}).value
+  fireEvent.change(screen.getByRole('textbox', {name: 'Message'}), {target: {value: 'Is it quiet?'}})
+  await act(refuseLogin)
+  signIn(null)
+  send()
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  signIn({...account, email: `${next}@x.example`})
+  await act(async () => login.keep({accessToken: 'b', refreshToken: 's'}, next))
+  gate.pass('otp')
+  await act(async () => gate.close())
+  await waitFor(() => expect([sent.mock.calls.map(([, {input}]) => input?.message), messages.shown?.title]).toEqual([messagesSent, told]))
+  if (told) expect(message()).toMatch(/^Hi/)
+  act(messages.close)
+  await act(() => login.end())
+})
+
 test('who signs in on the way keeps the name and number of their own account', async () => {
   const {send, store, gate, signIn, opened, update} = open({writer: null})
   const fill = (name: string, value: string) => fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})

@@ -17,6 +17,7 @@ export const t = textsFrom({
   error_unknown: 'We couldn’t send your enquiry. Please try again.',
   not_sent_title: 'Your enquiry wasn’t sent',
   not_sent: 'Open the form again to send it. Your message is still there.',
+  other_account: 'You’ve logged in with another account. Please write it again.',
   unsure_title: 'Your enquiry may have arrived',
   unsure: 'We can’t tell whether your enquiry has arrived. If you send it again, it may arrive twice.',
   send_again: 'Send again',

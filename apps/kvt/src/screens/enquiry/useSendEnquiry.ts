@@ -123,7 +123,11 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     let sender: Awaited<ReturnType<typeof senderOf>>
     try {
       // On the phone of somebody whose login has ended others write, too.
-      sender = await senderOf(enquiry, isSignedIn, () => (writer = login.owner()))
+      sender = await senderOf(enquiry, isSignedIn, () => {
+        writer = login.owner()
+        // Another account has a form of its own, which looks as if this one had gone out.
+        if (!isOpen()) messages.show(t('not_sent_title'), t('other_account'))
+      })
       if (!sender) return keep('not_sent_title', 'not_sent')
       isOnItsWay = true
       writer = login.owner()
