@@ -94,10 +94,13 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
   const {address, point, levels, hdbEstate, street} = full.location
   const [region, district, area] = levels
   const {dimensions, features, furnishing, floorLevel, hdbType, titleType, direction} = full.unitDetails
-  const reference = listing.landArea && !listing.floorArea ? 'landArea' : 'floorArea'
-  const perArea = (list: typeof full.price.perArea.floor) => list.map(({uom, min, text}) => ({unit: uom, value: String(min), text}))
+  const {floor, land} = full.price.perArea
+  const reference = land.length ? 'land' : 'floor'
+  const perArea = (list: typeof floor) => list.map(({uom, min, text}) => ({unit: uom, value: String(min), text}))
   const areas = (list: typeof dimensions.floor.size) => list.map(({uom, value, formatted}) => ({unit: uom, value, text: formatted}))
   const grouped = listing.id % 8 < 4 ? facts(full) : undefined
+  // What the keys are called isn't known, nor whether there is a list beside the one that is referred to.
+  const isBrief = listing.id % 2 === 1
   const [cover] = full.media.cover
   return {
     ...named(full, answering),
@@ -110,9 +113,9 @@ export function v1Listing(listing: Listing, answering: Answering, isShortlisted 
       pretty: full.price.formatted,
       type: {pretty: full.price.type.text},
       currency: full.price.currency,
-      pricePerArea: {reference},
+      pricePerArea: {reference: isBrief ? reference : `${reference}Area`},
     },
-    pricePerArea: {floorArea: perArea(full.price.perArea.floor), landArea: perArea(full.price.perArea.land)},
+    pricePerArea: isBrief ? {[reference]: perArea(full.price.perArea[reference])} : {floorArea: perArea(floor), landArea: perArea(land)},
     statusCode: full.statusCode,
     typeText: full.listingType.text,
     localizedHeadline: full.headlines[0].text,

@@ -24,7 +24,11 @@ export class PaginatedListingsMapper {
   toListing(listing: V1Listing): ListingRecord {
     const {price, pricePerArea, sizes, property, propertyUnit: _unit, location, lcv3Fields: _dates, _user, ...rest} = withoutNulls(listing)
     const {pointOfInterest, agency: _agency, media: _media, ...copied} = rest
-    const pricesPerArea = pricePerArea?.[price.pricePerArea?.reference ?? '']
+    const reference = price.pricePerArea?.reference ?? ''
+    const pricesPerArea = pricePerArea?.[reference]
+    // A key names its area. The list that is referred to comes first, and may be the only one.
+    const lists = Object.entries({[reference]: pricesPerArea, ...pricePerArea})
+    const pricesOf = (isLand: boolean) => lists.find(([key, list]) => list && /land/i.test(key) === isLand)?.[1]
     const unitTypes = extractUnitTypes(listing)
     const agent = extractAgent(listing)
     return {
@@ -43,8 +47,8 @@ export class PaginatedListingsMapper {
       priceType: price.type?.pretty,
       currency: price.currency,
       pricePerArea: dearest((pricesPerArea ?? []).map(({value, text}) => ({min: value, text}))),
-      floorArea: sizes?.floorArea ? extractSizes(sizes.floorArea, pricePerArea?.floorArea) : listing.floorArea,
-      landArea: sizes?.landArea ? extractSizes(sizes.landArea, pricePerArea?.landArea) : listing.landArea,
+      floorArea: sizes?.floorArea ? extractSizes(sizes.floorArea, pricesOf(false)) : listing.floorArea,
+      landArea: sizes?.landArea ? extractSizes(sizes.landArea, pricesOf(true)) : listing.landArea,
       mrtStationList: stationsOf(pointOfInterest?.mrt),
       projectListingMedia: extractProjectListingMedia(listing),
       coverImageUrl: extractCoverImageUrl(listing),

@@ -206,6 +206,19 @@ test('reads the older service’s listings too', () => {
   expect(Object.fromEntries(Object.entries(plans ?? {}).map(([type, list]) => [type, list.map(({id}) => id)]))).toEqual({100: [5, 6]})
 })
 
+test.each([
+  ['floorArea', 900, undefined],
+  ['landArea', undefined, 900],
+  ['LAND', undefined, 900],
+  ['sqft', 900, undefined],
+])('a price by area that is told as "%s" alone belongs to that area', (reference, floor, land) => {
+  const price = {...v1Listing.price, pricePerArea: {reference}}
+  const pricePerArea = {[reference]: v1Listing.pricePerArea!.floorArea}
+  const home = new PaginatedListingsMapper().toListing({...v1Listing, price, pricePerArea})
+  expect(home.pricePerArea).toBe('S$ 9,700 psm')
+  expect([home.floorArea?.sqft?.pricePerArea, home.landArea?.sqft?.pricePerArea]).toEqual([floor, land])
+})
+
 test('a home of the user’s own lists is read in the form in which it comes', () => {
   const older: V1Listing = {
     id: 9,
