@@ -81,7 +81,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
           <View style={styles.header}>
             <Text typography="label/s">{t('you_have_hidden_property_count_info', {count: list.data.length})}</Text>
             <Text typography="body/xs" color="text/active/secondary">
-              {t('hidden_listing_description')}
+              {t('hidden_listing_description', {count: list.data.length})}
             </Text>
           </View>
         ) : null
