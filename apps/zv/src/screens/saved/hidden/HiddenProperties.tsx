@@ -17,6 +17,7 @@ import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import {bannerOf} from '../../search/results/cards/cardConfig'
 import {SavedList} from '../SavedList'
 import {savedRows, SavedListingCard} from '../SavedListingCard'
 import {savedMembers} from '../savedMembers'
@@ -42,6 +43,8 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
         const {isSuccessful} = await list.restoreHiddenListing(listing)
         Toast.show({props: {message: t(isSuccessful ? 'restore_hidden_listing' : 'restore_listing_failed')}})
       }
+      // The frame of the largest cards has their agency's colour.
+      const isOnColor = Boolean(bannerOf(listing, undefined).backgroundColor)
       return (
         <SavedListingCard
           // How long it has been on offer would read like the day on which it was hidden.
@@ -59,7 +62,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
           }
         >
           <View style={styles.footer}>
-            <Text typography="body/xs" color="text/active/secondary" style={styles.day}>
+            <Text typography="body/xs" color={isOnColor ? 'text/static/primary' : 'text/active/secondary'} style={styles.day}>
               {listing.hiddenDate ? t('listing_hide_timestamp_info', {time: dayText(Date.parse(listing.hiddenDate) / 1000, 'page')}) : ''}
             </Text>
             <Button type="secondary" size="small" onPress={() => void restore()} {...injectViewId(ids.restoreButton)}>
