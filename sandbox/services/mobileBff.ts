@@ -200,7 +200,7 @@ export const mobileBff: Answers = {
   },
 
   'POST /v1/pre/qualification/results': call => {
-    // One of the apps names its region twice.
+    // It may stand in the path, too.
     call.query({region: list(oneOf('sg', 'my', 'th'))})
     const sent = call.body(
       record({
