@@ -30,7 +30,7 @@ export const t = textsFrom({
 
   contact_disclaimer: 'By getting in touch you agree to our <b>terms of service</b> and <b>privacy policy</b>.',
   whatsapp_business_lead_capture:
-    'Your message reaches the agent through our WhatsApp business number. <b>What happens to your details</b>',
+    'Your WhatsApp message reaches the agent through our business number. <b>What happens to your details</b>',
   whatsapp_business_pic_full_statement:
     'We pass your name, number and messages on to the agent, so that they can answer you. Our <b>terms of service</b> and <b>privacy policy</b> say how we keep them.',
 })
