@@ -113,6 +113,7 @@ describe.each([
     ['who has logged out leaves nothing', 'ann +x logs-out ann', ''],
     ['nor when their login had ended', 'ann +x ends +y logs-out ann', ''],
     ['nor who has signed in without an id', 'somebody +x logs-out', ''],
+    ['nor whose login without an id has ended', 'somebody +x ends ben', ''],
     ['a guest has nothing to log out of', '+x logs-out', 'x'],
     ['somebody signs in over another user', 'ann +x ben', ''],
     ['it waits for 30 days', 'ann +x ends +y 31-days ann', 'y'],

@@ -117,6 +117,8 @@ function forgetEnd() {
 function endByItself() {
   const user = userId.get()
   if (user) keyValueStore.set(ENDED_FOR, user)
+  // Nobody could tell for whom their things wait.
+  else beginEra()
   keyValueStore.set(ENDED_AT, String(Date.now()))
   pair.delete()
   userId.delete()

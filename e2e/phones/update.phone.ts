@@ -1,9 +1,12 @@
 import {keepAsEarlier} from '../../scripts/phone/earlierVersion'
-import {leave, phone, see, signIn, startAgain, tap, tapOnTop, until} from '../../scripts/phone/person'
+import {leave, makeTrouble, phone, see, signIn, startAgain, tap, tapOnTop, until} from '../../scripts/phone/person'
 
 afterEach(leave)
 
 const textsOf = (id: string) => phone.stored.texts.get(id)!.values
+const kept = () => [...phone.stored.texts.values()].flatMap(({values}) => [...values.values()]).join()
+/** Of the login below, and of a search. */
+const traces = /access-|refresh-|Mei|lastSearchIntent/
 
 /** A login of today, in the two forms that earlier versions kept. */
 async function newLogin() {
@@ -54,7 +57,6 @@ test('whoever updates an earlier version is still signed in, with their searches
 test('a login that an earlier version has left without its user finds them again, and ends with a logout', async () => {
   const {AUTH, data} = await newLogin()
   const {umstid, ...nameless} = data.user
-  const kept = () => [...phone.stored.texts.values()].flatMap(({values}) => [...values.values()]).join()
   for (const [shared, auth] of [
     [{AUTH}, {data}],
     [{AUTH}, undefined],
@@ -69,9 +71,26 @@ test('a login that an earlier version has left without its user finds them again
     await see('Do you want to log out?')
     await tapOnTop('Log out')
     await see('Account')
-    expect(kept()).not.toMatch(/access-|refresh-|Mei|lastSearchIntent/)
+    expect(kept()).not.toMatch(traces)
     await startAgain()
     await see('Account')
   }
+  expect(phone.problems).toEqual([])
+})
+
+test('who was signed in without an id, and is refused by the service, leaves nothing for whoever has the phone next', async () => {
+  const {data} = await newLogin()
+  await makeTrouble({expiredToken: true, refusedRefresh: true})
+  await update(
+    {},
+    {
+      auth: {data: {...data, user: {...data.user, umstid: undefined}}},
+      'recent-searches': {searchHistoryWithLocale: {}, lastSearchIntent: 'rent'},
+    },
+  )
+  await see('You’ve been logged out')
+  await see('Account')
+  expect(kept()).not.toMatch(traces)
+  await makeTrouble()
   expect(phone.problems).toEqual([])
 })
