@@ -84,6 +84,8 @@ async function happens(event: string) {
   else if (event === 'update')
     for (const key of keyValue.keyValueStore.keys()) if (/^hands|^era/.test(key)) remove.call(keyValue.keyValueStore, key)
   if (event === 'somebody') login.keep({accessToken: 'a', refreshToken: 'r'})
+  // As an earlier version may have left it.
+  if (event === 'token of ann') login.keep({accessToken: `x.${btoa('{"umstid":"ann"}')}`, refreshToken: 'r'})
   if (event === 'ann' || event === 'ben') login.keep({accessToken: 'a', refreshToken: 'r'}, event)
   if (event === '31 days') now += 31 * DAY_MS
   if (event === '31 days' || event === 'update') app = start()
@@ -114,6 +116,8 @@ describe.each([
     ['nor when their login had ended', 'ann +x ends +y logs-out ann', ''],
     ['nor who has signed in without an id', 'somebody +x logs-out', ''],
     ['nor whose login without an id has ended', 'somebody +x ends ben', ''],
+    ['whom their token names finds all again', 'token-of-ann +x update ends ann', 'x'],
+    ['and nobody else does', 'token-of-ann +x update ends ben', ''],
     ['a guest has nothing to log out of', '+x logs-out', 'x'],
     ['somebody signs in over another user', 'ann +x ben', ''],
     ['it waits for 30 days', 'ann +x ends +y 31-days ann', 'y'],
@@ -124,7 +128,7 @@ describe.each([
     ['a guest was', '+x update ann ends ann', 'x'],
   ])('%s: %s', async (_case, events, expected) => {
     for (const event of events.split(' ')) {
-      await happens(event.replace('-', ' '))
+      await happens(event.replaceAll('-', ' '))
       if (isClosed) app = start()
     }
     expect(await app.seen()).toEqual(all(expected))

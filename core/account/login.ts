@@ -9,6 +9,7 @@ import {tabs} from '@/platform/browser-tabs'
 import {keyValueStore} from '@/platform/key-value'
 import {patient} from '@/platform/pace'
 import type {renewingAnswers} from './renewingAnswers'
+import {userOf} from './userOf'
 
 // How a login is renewed: whoever was refused asks for it (`renewed`), and all who ask meanwhile wait for the same `renewal`. Once no other
 // answer can bring new tokens (`renew`), one tab of the browser asks the service (`exchanged`), and again if that hangs. Each of these
@@ -142,8 +143,16 @@ function forgetWhoStaysAway() {
   forgetUntold()
 }
 
+/** Earlier versions may have kept a login without its user, whom not every token names. */
+function findUser() {
+  try {
+    userId.set(userOf(pair.get().accessToken))
+  } catch {}
+}
+
 // The app may have been closed in the middle of a sign-out.
 if (!login.tokens()) userId.delete()
+else if (!userId.get()) findUser()
 takeStock()
 forgetWhoStaysAway()
 login.hasEnded.subscribe(hasEnded => (hasEnded ? keyValueStore.set(END_UNTOLD, 'true') : keyValueStore.delete(END_UNTOLD)))

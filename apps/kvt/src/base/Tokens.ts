@@ -1,4 +1,5 @@
 import {login} from '@/core/account/login'
+import {userOf} from '@/core/account/userOf'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 import type {Cookies} from '@/platform/login-cookies/cookies'
@@ -18,12 +19,14 @@ export const Tokens = {
   /** Takes over the login of an earlier version, or what `login` lacks of it: both apps shared all but the ID token. */
   async initialize() {
     const former = parseJson(asyncStorage.getItemNow(FORMER_KEY)) as TokenRecord | undefined
-    const tokens = login.tokens()
+    const tokens = login.owner() && login.tokens()
     try {
       if (!tokens && former) Tokens.save(former)
       if (tokens && !tokens.idToken && former?.auth_idt) login.keep({...tokens, idToken: former.auth_idt})
     } finally {
       await asyncStorage.removeItem(FORMER_KEY)
+      // Tokens that name nobody sign nobody in, and every service would refuse them one day.
+      if (login.tokens() && !login.owner()) await login.end()
     }
   },
 
@@ -41,11 +44,4 @@ export const Tokens = {
   },
 
   invalidate: () => login.end(),
-}
-
-/** The service has signed the token; here it only says who it is for. */
-export function userOf(accessToken: string): string {
-  const payload = accessToken.split('.')[1].replaceAll('-', '+').replaceAll('_', '/')
-  const {umstid} = JSON.parse(atob(payload)) as {umstid: string}
-  return umstid
 }

@@ -1,13 +1,14 @@
 import {action, computed, makeObservable, observable, when} from 'mobx'
 import {distinctUntilChanged} from 'rxjs'
 import {login} from '@/core/account/login'
+import {userOf} from '@/core/account/userOf'
 import {Load} from '@/core/loading/Load'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 import {keyValueStore} from '@/platform/key-value'
 import {logEvent} from '@kvt/analytics/logEvent'
-import {type TokenRecord, Tokens, userOf} from '@kvt/base/Tokens'
+import {type TokenRecord, Tokens} from '@kvt/base/Tokens'
 import {addEmail, queryUserAccount, updateUser, type Account, type ProfileChange} from './account'
 
 const userId = new CurrentUserIdRecord(keyValueStore)

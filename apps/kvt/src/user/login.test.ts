@@ -152,6 +152,14 @@ test.each(['in a store of its own alone', 'and the pair in the one that both app
   },
 )
 
+test('a login that names nobody keeps nobody from starting, and leaves nothing for whoever signs in next', async () => {
+  await login.end()
+  login.keep({accessToken: 'damaged', refreshToken: 'r'})
+  await asyncStorage.setItem('@storage:recentlyViewedListings', '["a home"]')
+  await Tokens.initialize()
+  expect([login.tokens(), await asyncStorage.getItem('@storage:recentlyViewedListings')]).toEqual([undefined, null])
+})
+
 test('a refused login ends; the failure stays a failure', async () => {
   await steer('/sandbox/switches', {expiredToken: true, refusedRefresh: true})
   await expect(graphql(VIEWER)).rejects.toMatchObject({errors: [{statusCode: 401}]})
