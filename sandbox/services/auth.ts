@@ -40,7 +40,7 @@ export const auth: Answers = {
     }
     if (grant === 'otp_login') {
       const {username, otp_token: code, otp_id: id} = call.body(grants.otp_login)
-      if (!redeemCode(call.world, id, code, username)) throw new Refusal(400, 'The one-time code is wrong')
+      if (redeemCode(call.world, id, code, username) !== 'SUCCESS') throw new Refusal(400, 'The one-time code is wrong')
       return signedIn(call, accountFor(call, username))
     }
     const {provider, access_token: token} = call.body(grants.social_login)

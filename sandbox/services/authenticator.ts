@@ -2,7 +2,7 @@ import {randomBytes} from 'node:crypto'
 import {type Answers, type Call, Refusal} from '../http/answers.ts'
 import {oneOf, record, text} from '../http/checks.ts'
 import {accountByEmail, forgetAccount, ownerOf, signUp, startSession, tokenNaming} from '../state/accounts.ts'
-import {judgeCode, redeemCode, sendCode} from '../state/codes.ts'
+import {redeemCode, sendCode} from '../state/codes.ts'
 import {provenAddress} from '../state/provenAddress.ts'
 import type {Row} from '../state/UserRecords.ts'
 
@@ -45,6 +45,11 @@ function letterOf({world}: Call, token: string, used: Code = 'ERR_USED_TOKEN') {
   return letter.isUsed ? refuse(used) : letter
 }
 
+function redeem({world}: Call, otpId: string, otp: string, recipient?: string) {
+  const judgement = redeemCode(world, otpId, otp, recipient)
+  if (judgement !== 'SUCCESS') refuse(judgement === 'EXPIRED' ? 'ERR_EXPIRED_OTP' : 'ERR_INVALID_OTP')
+}
+
 /** Signs people in to the second app. */
 export const authenticator: Answers = {
   'POST /authenticator/emailLogin': call => {
@@ -67,14 +72,13 @@ export const authenticator: Answers = {
 
   'POST /authenticator/verifyOTP': call => {
     const {otpId, otp} = call.body(record({otpId: text, otp: text}))
-    if (judgeCode(call.world, otpId, otp) === 'EXPIRED') refuse('ERR_EXPIRED_OTP')
-    return redeemCode(call.world, otpId, otp) ? {} : refuse('ERR_INVALID_OTP')
+    redeem(call, otpId, otp)
+    return {}
   },
 
   'POST /authenticator/otpLogin': call => {
     const {recipient, otpId, otp} = call.body(record({recipient: text, otpId: text, otp: text}))
-    if (judgeCode(call.world, otpId, otp) === 'EXPIRED') refuse('ERR_EXPIRED_OTP')
-    if (!redeemCode(call.world, otpId, otp, recipient)) refuse('ERR_INVALID_OTP')
+    redeem(call, otpId, otp, recipient)
     const {users} = call.world
     return tokensOf(call, accountByEmail(users, recipient) ?? signUp(users, newcomer(recipient)))
   },

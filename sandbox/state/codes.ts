@@ -17,8 +17,10 @@ export function sendCode({users, deliver}: World, recipient: string, length = 6)
   return otpId
 }
 
+type Judgement = 'SUCCESS' | 'FAILURE' | 'EXPIRED'
+
 /** How the services judge a code. Whoever keeps guessing is refused. */
-export function judgeCode({users, switches}: World, otpId: string, typed: string): 'SUCCESS' | 'FAILURE' | 'EXPIRED' {
+export function judgeCode({users, switches}: World, otpId: string, typed: string): Judgement {
   const sent = users.all('code').find(code => code.otpId === otpId)
   if (!sent) return 'FAILURE'
   if (sent.wrongTries >= TRIES) throw new Refusal(429, 'Too many wrong codes were tried')
@@ -28,10 +30,11 @@ export function judgeCode({users, switches}: World, otpId: string, typed: string
   return 'FAILURE'
 }
 
-/** Whether the code proves that the address is the caller's. It does so once. */
-export function redeemCode(world: World, otpId: string, typed: string, recipient?: string): boolean {
+/** How the services judge a code that is to prove that the address is the caller's. It does so once. */
+export function redeemCode(world: World, otpId: string, typed: string, recipient?: string): Judgement {
   const sent = world.users.all('code', recipient).find(code => code.otpId === otpId)
-  if (!sent || judgeCode(world, otpId, typed) !== 'SUCCESS') return false
-  world.users.remove(sent.id)
-  return true
+  if (!sent) return 'FAILURE'
+  const judgement = judgeCode(world, otpId, typed)
+  if (judgement === 'SUCCESS') world.users.remove(sent.id)
+  return judgement
 }

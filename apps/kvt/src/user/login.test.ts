@@ -197,10 +197,11 @@ test('whoever signs in next finds nothing of the one before, and nobody signs in
   expect(await asyncStorage.getItem('@storage:recentlyViewedListings')).toBeNull()
 })
 
-test('a code proves a number once, and signs nobody in', async () => {
+test('a code proves a number once, also after four wrong ones, and signs nobody in', async () => {
   const authenticator = new Authenticator()
   const {otpId} = await authenticator.generateOTP('+60123456789')
   const code = (await messages()).at(-1)!.text
+  for (let tries = 0; tries < 4; tries++) await expect(authenticator.verifyOTP(otpId, 'x')).rejects.toThrow('ERR_INVALID_OTP')
   await authenticator.verifyOTP(otpId, code)
   await expect(authenticator.verifyOTP(otpId, code)).rejects.toThrow('ERR_INVALID_OTP')
   expect(await authenticator.findAccount('+60123456789')).toBeUndefined()
