@@ -92,7 +92,7 @@ export const login = {
     return userId.get() === asker ? token : undefined
   },
 
-  /** Whether a service has refused the access token, and no other has taken its place yet. */
+  /** Whether somebody has asked for another access token (this one was refused, has run out or isn't fresh enough), and none has come yet. */
   isRefused: () => refusedToken !== undefined && pair.get().accessToken === refusedToken,
 
   /** Signs out. Nothing of the user stays on the device. */

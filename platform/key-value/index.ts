@@ -60,5 +60,5 @@ export class KeyValueStore {
   }
 }
 
-/** For the login and what is the device’s own: nothing here goes when its user leaves, as all in `asyncStorage` does. */
+/** For the login and what is the device’s own: when its user leaves, only their login goes. What they do belongs in `asyncStorage`, and goes with them. */
 export const keyValueStore = new KeyValueStore()
