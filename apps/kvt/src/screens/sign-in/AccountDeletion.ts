@@ -6,9 +6,6 @@ import type {Authenticator} from '@kvt/user/Authenticator'
 import {codeOf} from '@kvt/user/codeOf'
 import type {User} from '@kvt/user/User'
 
-/** What has become of the account, and why it isn't surely gone. */
-type Answer = {outcome: 'gone'} | {outcome: 'mayBeGone' | 'failed'; error: unknown}
-
 /** Deletes an account, and finds out whether it is gone where the service's word for it got lost. */
 export class AccountDeletion {
   private mayBeGone = false
@@ -25,17 +22,15 @@ export class AccountDeletion {
     return this.mayBeGone && !this.user.isLoggedIn
   }
 
-  /** `hasLeft` tells whether the owner has signed out meanwhile. */
-  async run({id, email}: Account, hasLeft: () => boolean): Promise<Answer> {
+  /** Fails unless the account is surely gone. `hasLeft` tells whether the owner has signed out meanwhile. */
+  async run({id, email}: Account, hasLeft: () => boolean) {
+    if (email) return this.deleteByAddress(email, hasLeft)
     try {
-      if (email) await this.deleteByAddress(email, hasLeft)
-      else await this.authenticator.deleteAccount(id)
-      return {outcome: 'gone'}
+      await this.authenticator.deleteAccount(id)
     } catch (error) {
-      if (email) return {outcome: 'failed', error}
-      if (codeOf(error) === 'ERR_USER_NOT_FOUND' || this.isGoneAfterAll) return {outcome: 'gone'}
+      if (codeOf(error) === 'ERR_USER_NOT_FOUND' || this.isGoneAfterAll) return
       runInAction(() => (this.mayBeGone ||= outcomeOf(error) === 'unknown'))
-      return {outcome: this.mayBeGone ? 'mayBeGone' : 'failed', error}
+      throw error
     }
   }
 

@@ -47,10 +47,11 @@ export const DeleteAccountScreen = observer(function DeleteAccountScreen({naviga
     const appleToken = appleRefreshToken()
     const owner = login.owner()
     const hasLeft = () => login.owner() !== owner
-    const answer = await deletion.run(account, hasLeft)
-    if (answer.outcome !== 'gone') {
+    try {
+      await deletion.run(account, hasLeft)
+    } catch (error) {
       if (!hasLeft() && !navigation.isFocused()) messages.show(t('account_not_deleted'), t('account_not_deleted_description'))
-      throw answer.error
+      throw error
     }
     // Whoever is signed in by now has another account.
     if (!hasLeft()) {
