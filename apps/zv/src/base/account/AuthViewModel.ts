@@ -1,6 +1,8 @@
 import {makeAutoObservable, observableRef, reaction, runInAction} from 'mobx'
+import {firstValueFrom} from 'rxjs'
 import {login} from '@/core/account/login'
 import type {UserProfile} from '@/core/account/RenterProfileRepository'
+import {askAgain} from '@/core/network/askAgain'
 import type {AppState} from '@/core/older/AppState'
 import {abortedError, notLoggedInError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
@@ -147,6 +149,14 @@ export class AuthViewModel {
     this.tokens = tokens
     if (!tokens) this.userProfile = null
     if (isRenewed) void this.updateDetails(tokens.accessToken)
+  }
+
+  /** Whose login an earlier version has kept without saying so. Who starts without a connection is found once there is one. */
+  async findUser() {
+    for (let tries = 1; this.isLoggedIn && !this.umstIds; tries++) {
+      await this.updateDetails()
+      if (!this.umstIds) await firstValueFrom(askAgain(tries))
+    }
   }
 
   /** A user may have changed them on another device since, or be an agent no longer. */

@@ -8,6 +8,8 @@ import {coreMembers} from '../store/AppStore'
 import type {AuthData} from './AuthUser'
 import {takeOverLogin} from './takeOverLogin'
 
+jest.mock('@/core/network/askAgain', () => ({askAgain: () => jest.requireActual('rxjs').timer(20)}))
+
 const dana = {accessToken: 'a1', refreshToken: 'r1', user: {id: 3, umstid: 'u3', fullName: 'Dana'}} as AuthData
 const {fetch} = globalThis
 afterEach(() => void (globalThis.fetch = fetch))
@@ -78,6 +80,16 @@ test('details that come after a logout sign nobody in', async () => {
   answer(Response.json({umstId: 'u3', fullName: 'Dana'}))
   await asking
   expect([login.owner(), authModel.isLoggedIn, authModel.name]).toEqual([undefined, false, ''])
+})
+
+test('whoever an earlier version has left without a name is found once there is a line', async () => {
+  login.keep({accessToken: 'a1', refreshToken: 'r1'})
+  const {authModel} = coreMembers.newStore()
+  const asked = jest.fn(async () => Response.json({umstId: 'u3', fullName: 'Dana'})).mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  globalThis.fetch = asked
+  await authModel.findUser()
+  expect([login.owner(), authModel.name, asked.mock.calls.length]).toEqual(['u3', 'Dana', 2])
+  await login.end()
 })
 
 test('an account is deleted also when its token has run out meanwhile, and never without a login', async () => {

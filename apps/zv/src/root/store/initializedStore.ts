@@ -12,8 +12,7 @@ export const initializedStore = once(() => timed('appStoreInitialized', initiali
 async function initialize() {
   takeOverLogin()
   const store = coreMembers.newStore()
-  const {authModel} = store
-  if (authModel.isLoggedIn && !authModel.umstIds) void authModel.updateDetails()
+  void store.authModel.findUser()
   // Asks the phone which messengers it has; screens follow the answer.
   void store.appState.init()
   // The texts of the first screens travel side by side.
