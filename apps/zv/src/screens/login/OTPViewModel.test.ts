@@ -65,6 +65,25 @@ test('a bad connection costs no try, and the code that was typed goes again', as
   otp.reset()
 })
 
+test.each([
+  ['may have been done counts no try, and leads to a new code', true],
+  ['was never asked for can be entered again', false],
+])('a code whose login %s', async (_, mayHaveArrived) => {
+  const {otp, generate, verify, login, type} = newModel()
+  await otp.setupModel(ann)
+  login.mockResolvedValue(failedResult({...noNetworkError, ...(mayHaveArrived && {mayHaveArrived})}))
+  await type()
+  expect(otp).toMatchObject({failure: 'offline', error: undefined})
+  verify.mockResolvedValue(found({status: 'FAILURE'}))
+  for (let time = 0; time < 3; time++) await type()
+  expect(otp.error).toBe(mayHaveArrived ? 'spent_otp' : 'max_attempt_reached')
+  await otp.generateOtp()
+  expect(generate).toHaveBeenCalledTimes(mayHaveArrived ? 2 : 1)
+  await type()
+  expect(otp.error).toBe(mayHaveArrived ? 'incorrect_otp' : 'max_attempt_reached')
+  otp.reset()
+})
+
 test('three wrong codes end the visit. Who comes back waits a minute, and then gets a new code', async () => {
   const {otp, generate, verify, type} = newModel()
   await otp.setupModel(ann)

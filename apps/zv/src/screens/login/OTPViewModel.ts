@@ -1,6 +1,7 @@
-import {makeAutoObservable} from 'mobx'
+import {makeAutoObservable, runInAction} from 'mobx'
 import {MAX_RETRY_COUNT, OTP_LENGTH, OtpVerificationType} from '@/core/account/oneTimeCode'
 import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import type {Result} from '@/core/older/network/OlderResult'
 import {persist} from '@/core/older/persist'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
@@ -44,6 +45,8 @@ export class OTPViewModel {
   otpTimerList: Record<string, SentCode> = {}
   private purpose: Purpose = {contact: '', verificationType: OtpVerificationType.Login}
   private isRefused = false
+  /** Of a code that may have signed somebody in, and the answer got lost. It does so once. */
+  private spentId?: string = undefined
   private retryCount = 0
   private now = Date.now()
   private clock?: ReturnType<typeof setInterval>
@@ -78,9 +81,13 @@ export class OTPViewModel {
   get isResendDisabled() {
     return this.secondsLeft > 0 || this.isMaxLimitReached
   }
-  get error(): CodeError | undefined {
+  get error(): CodeError | 'spent_otp' | undefined {
     if (this.isMaxLimitReached) return 'max_attempt_reached'
-    return this.isRefused ? 'incorrect_otp' : undefined
+    if (!this.isRefused) return undefined
+    return this.isSpent ? 'spent_otp' : 'incorrect_otp'
+  }
+  private get isSpent() {
+    return this.sent !== undefined && this.sent.otpId === this.spentId
   }
   /** The seconds until a new code may be sent. */
   get timerText() {
@@ -146,8 +153,14 @@ export class OTPViewModel {
   private async loginViaOTP(otpId: string) {
     const {userManagementRepository, authModel} = this.dependencies
     const {contact: email, verificationType, consents = []} = this.purpose
-    const login = await this.ask(userManagementRepository.loginOTP({email, otp: this.otpCode, otpId}))
-    if (!login) return
+    // Nobody has to wait with a code that is worth nothing any more, nor goes on with it when they return.
+    this.sent!.until = this.now
+    const answer = userManagementRepository.loginOTP({email, otp: this.otpCode, otpId})
+    const login = await this.ask(answer)
+    if (!login) {
+      if (outcomeOf(await answer) === 'unknown') runInAction(() => (this.spentId = otpId))
+      return
+    }
     authModel.setAuthData(login)
     if (verificationType === OtpVerificationType.SignUp) {
       void userManagementRepository.createCommunicationPreference({email, consents, accessToken: login.accessToken})
@@ -176,6 +189,7 @@ export class OTPViewModel {
 
   private refuse() {
     this.isRefused = true
+    if (this.isSpent) return
     this.retryCount++
     if (this.retryCount === MAX_RETRY_COUNT) this.wait(true)
   }

@@ -5,6 +5,7 @@ const texts = {
   account_inactive: 'login_inactive_account_error',
   incorrect_password: 'login_with_password_wrong_password_error',
   incorrect_otp: 'otp_error_invalid_code',
+  spent_otp: 'otp_error_spent_code',
   max_attempt_reached: 'otp_error_request_limit',
 } as const
 
