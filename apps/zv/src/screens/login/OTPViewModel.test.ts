@@ -84,6 +84,24 @@ test.each([
   otp.reset()
 })
 
+test('a code is called sent once it was', async () => {
+  const {otp, generate} = newModel()
+  let send!: (answer: Result) => void
+  generate.mockReturnValueOnce(new Promise(resolve => (send = resolve)))
+  const visit = otp.setupModel(ann)
+  expect(otp.sending).toBe('loading')
+  send(failedResult(noNetworkError))
+  await visit
+  expect(otp.sending).toBe('failure')
+  await otp.retry()
+  expect(otp.sending).toBe('success')
+  otp.reset()
+  // It is still the one to enter.
+  await otp.setupModel(ann)
+  expect([otp.sending, generate.mock.calls.length]).toEqual(['success', 2])
+  otp.reset()
+})
+
 test('three wrong codes end the visit. Who comes back waits a minute, and then gets a new code', async () => {
   const {otp, generate, verify, type} = newModel()
   await otp.setupModel(ann)

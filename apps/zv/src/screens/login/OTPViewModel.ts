@@ -41,6 +41,8 @@ export class OTPViewModel {
   failure?: FailureKind = undefined
   /** The number is verified, or the owner of the address signed in. */
   isDone = false
+  /** What has become of the code that was asked for last. */
+  sending: 'loading' | 'success' | 'failure' = 'loading'
   /** By contact, so that who leaves and returns goes on with the code that they have. */
   otpTimerList: Record<string, SentCode> = {}
   private purpose: Purpose = {contact: '', verificationType: OtpVerificationType.Login}
@@ -104,6 +106,7 @@ export class OTPViewModel {
     this.otpTimerList = Object.fromEntries(Object.entries(this.otpTimerList).filter(([, sent]) => isRunning(sent)))
     // Who was sent away for trying too often and comes back at once waits anew.
     if (this.isMaxLimitReached) this.wait(true)
+    this.sending = this.sent?.otpId ? 'success' : 'failure'
     await this.generateOtp()
   }
 
@@ -111,6 +114,7 @@ export class OTPViewModel {
     if (this.isResendDisabled || this.isLoading) return
     this.otpCode = ''
     this.isRefused = false
+    this.sending = 'loading'
     const answer = await this.ask(this.dependencies.userManagementRepository.generateOTP(this.purpose.contact))
     if (!answer) return
     this.wait(false, answer.otp_id)
@@ -139,6 +143,7 @@ export class OTPViewModel {
     this.isDone = false
     this.isRefused = false
     this.failure = undefined
+    this.sending = 'loading'
     this.retryCount = 0
   }
 
@@ -182,6 +187,7 @@ export class OTPViewModel {
 
   private endLoading(trouble?: CodeError | FailureKind) {
     this.isLoading = false
+    if (this.sending === 'loading') this.sending = trouble ? 'failure' : 'success'
     if (trouble === 'max_attempt_reached') this.wait(true)
     else if (trouble === 'incorrect_otp' && this.isCodeReady) this.refuse()
     else this.failure = trouble === 'incorrect_otp' ? 'failed' : trouble

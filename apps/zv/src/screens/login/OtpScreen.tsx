@@ -66,6 +66,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
   useLayoutEffect(() => focusOnArrival(field), [])
 
   const {isCodeReady, isDone, error} = otp
+  const descriptions = {loading: 'otp_sending', success: texts[verificationType].description, failure: 'otp_not_sent'} as const
   const {setIsLoading} = useLoader()
   const isChecking = isCodeReady && otp.isLoading
   useEffect(() => {
@@ -114,7 +115,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
     <LoginPage
       instruction={
         <MarkedText typography="body/m" marked={{typography: 'label/m', ...injectViewId(loginScreen.confirmationEmailText)}}>
-          {t(texts[verificationType].description, {email: targetAccount})}
+          {t(descriptions[otp.sending], {email: targetAccount})}
         </MarkedText>
       }
       failure={otp.failure}
@@ -138,7 +139,7 @@ const OtpScreen = observer(function OtpScreen({route: {params}, navigation}: Scr
         ) : null}
       </View>
       <View>
-        {isPhone ? null : (
+        {isPhone || otp.sending === 'failure' ? null : (
           <Text typography="body/xs" color="text/active/secondary">
             {t('otp_not_receive_description')}
           </Text>
