@@ -2,7 +2,7 @@ import {useRef} from 'react'
 import {paced} from '@/platform/pace'
 
 /** Two taps of a double tap lie closer together. */
-const DOUBLE_TAP_MS = paced(500)
+export const DOUBLE_TAP_MS = paced(500)
 
 /** Tells whether a press counts: the second one of a double tap doesn't. */
 export function useSingleTap() {

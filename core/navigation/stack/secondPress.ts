@@ -1,7 +1,7 @@
 import {paced} from '@/platform/pace'
 
 /** No longer than a page slides in: once it stands, every press counts. */
-export const DOUBLE_PRESS_MS = paced(250)
+const DOUBLE_PRESS_MS = paced(250)
 const FINGER = 40
 
 export interface Press {

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {DOUBLE_PRESS_MS} from '@/core/navigation/stack/secondPress'
 import {useNoticeTime} from '@/core/notice/useNoticeTime'
 import {LiveView} from '@/design-system/internal/Live'
+import {DOUBLE_TAP_MS} from '@/design-system/internal/useSingleTap'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 
@@ -24,7 +24,7 @@ export function Notice({text, action, onEnd}: NoticeProps) {
   useEffect(() => {
     if (!isDone) return
     // Until then it takes the second press of a double tap, which would hit what lies below.
-    const timer = setTimeout(() => end(), DOUBLE_PRESS_MS)
+    const timer = setTimeout(() => end(), DOUBLE_TAP_MS)
     return () => clearTimeout(timer)
   }, [isDone])
 

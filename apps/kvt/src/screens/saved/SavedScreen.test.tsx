@@ -5,8 +5,15 @@ import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {SavedScreen} from './SavedScreen'
 
 let mockKept: string[]
+let mockRefuses = false
 const mockAnswer = () => ({viewer: {}, results: {items: mockKept.map(id => ({listing: {id, kind: 'property', channels: ['sale']}}))}})
-jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: async () => mockAnswer()}))
+jest.mock('@kvt/base/graphql', () => ({
+  ...jest.requireActual('@kvt/base/graphql'),
+  graphql: async (request: string) => {
+    if (mockRefuses && request.includes('addViewerBookmark')) throw new Error('out of order')
+    return mockAnswer()
+  },
+}))
 
 afterEach(() => act(() => login.end()))
 
@@ -38,4 +45,32 @@ test('homes that leave with a double tap come back together', async () => {
   // The second press of a double tap there would take off the home below.
   expect(undo.isConnected).toBe(true)
   await waitFor(() => expect(undo.isConnected).toBe(false))
+})
+
+test('an “Undo” that failed can be pressed again, and a home that leaves a second time counts once', async () => {
+  mockKept = ['1', '2']
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
+  renderInApp({Saved: SavedScreen})
+  const stars = () => screen.queryAllByRole('button', {name: 'Saved'})
+  await waitFor(() => expect(stars()).toHaveLength(2))
+  fireEvent.click(stars()[0])
+  mockKept = ['2']
+  mockRefuses = true
+  const undo = async () => {
+    const button = await screen.findByRole('button', {name: 'Undo'})
+    fireEvent.click(button)
+    return () => waitFor(() => expect(button.isConnected).toBe(false))
+  }
+  const hasFailed = await undo()
+  fireEvent.click(await screen.findByRole('button', {name: 'OK'}))
+  await hasFailed()
+  expect(stars()).toHaveLength(1)
+  mockRefuses = false
+  const isBack = await undo()
+  await waitFor(() => expect(stars()).toHaveLength(2))
+  fireEvent.click(stars()[0])
+  await isBack()
+  await screen.findByText('Removed from your saved homes')
+  await undo()
+  await waitFor(() => expect(stars()).toHaveLength(2))
 })

@@ -1,4 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native'
+import {when} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect, useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
@@ -15,6 +16,7 @@ import {socialSignIn} from '@/platform/social-sign-in'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {EmptyView} from '@kvt/kit/EmptyView'
+import {messages} from '@kvt/kit/messages'
 import {Notice} from '@kvt/kit/Notice'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {ListingRow, ROW_HEIGHT} from '@kvt/listings/card/ListingRow'
@@ -64,24 +66,34 @@ const Shortlist = observer(function Shortlist() {
   const {bookmarks} = useStore(bookmarkMembers)
   const {list, listings} = bookmarks
   const [isRefreshing, setRefreshing] = useState(false)
-  /** A second tap hits the home that has moved up: one press brings back all that left together. */
-  const [removed, setRemoved] = useState<readonly Listing[]>([])
+  /** A second tap hits the home that has moved up: one press brings back all that left together. Each time has a notice of its own. */
+  const [removed, setRemoved] = useState({homes: [] as readonly Listing[], time: 0})
   // Other devices keep and remove homes, too. Until they are known, those of the last visit stand there.
   useFocusEffect(useCallback(() => void (list.result.status === 'success' ? list.again() : list.start()), [list]))
-  const [renderItem] = useState(() => {
-    const add = (listing: Listing) => setRemoved(others => [...others.filter(({id}) => !bookmarks.has(id)), listing])
-    return ({item}: {item: Listing}) => <ListingRow listing={item} source={source} onListingUnbookmarked={add} />
-  })
+  function add(listing: Listing) {
+    setRemoved(({homes, time}) => {
+      // After “Undo” the notice stands for a moment, and its homes are back, or leave again.
+      const others = homes.filter(({id}) => id !== listing.id && !bookmarks.has(id))
+      return {homes: [...others, listing], time: time + 1}
+    })
+  }
+  const [renderItem] = useState(() => ({item}: {item: Listing}) => (
+    <ListingRow listing={item} source={source} onListingUnbookmarked={add} />
+  ))
 
   async function refresh() {
     setRefreshing(true)
     await list.again()
     setRefreshing(false)
   }
-  function undo() {
-    // Each goes on top.
-    for (const listing of removed.toReversed()) if (!bookmarks.has(listing.id)) void bookmarks.press(listing)
+  async function bringBack(listing: Listing) {
+    if (bookmarks.has(listing.id) || (await bookmarks.press(listing))) return
+    // It can be tried again, once they have read that it failed.
+    await when(() => !messages.shown)
+    add(listing)
   }
+  // Each goes on top.
+  const undo = () => removed.homes.toReversed().forEach(bringBack)
   const rows = (
     <Rows
       data={listings}
@@ -101,12 +113,12 @@ const Shortlist = observer(function Shortlist() {
       <Loaded load={list} loading={<ListingRowsToCome />} failed={LoadFailure} empty={rows}>
         {() => rows}
       </Loaded>
-      {removed.length > 0 && (
+      {removed.homes.length > 0 && (
         <Notice
-          key={removed.map(({id}) => id).join()}
-          text={t('remove_bookmark_notification', {count: removed.length})}
+          key={removed.time}
+          text={t('remove_bookmark_notification', {count: removed.homes.length})}
           action={{text: t('undo'), onPress: undo}}
-          onEnd={() => setRemoved([])}
+          onEnd={() => setRemoved(({time}) => ({homes: [], time}))}
         />
       )}
     </View>
