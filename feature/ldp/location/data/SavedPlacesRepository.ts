@@ -3,6 +3,7 @@ import {DirectionsApi} from '@/core/api/maps/DirectionsApi'
 import {type Coordinates, RouteTableApi} from '@/core/api/mobile-bff/RouteTableApi'
 import {inject, injectable} from '@/core/container/injectable'
 import {reporterException} from '@/core/network/reporterException'
+import {addressToKeep} from '@/core/places/add/addressToKeep'
 import {mapPublicDirectionResponse} from '@/core/places/mapPublicDirectionResponse'
 import {measuredFrom} from '@/core/places/measuredFrom'
 import type {SavedPoi} from '@/core/places/Poi'
@@ -61,8 +62,10 @@ export class SavedPlacesRepository {
     )
   }
 
-  private save(name: string, {placeId, address, latitude, longitude}: PlaceChoice, replacedId?: string) {
-    return this.dao.save({recordId: `${placeId}-${Date.now()}`, placeId, name, address, latitude, longitude}, replacedId)
+  private save(name: string, place: PlaceChoice, replacedId?: string) {
+    const {placeId, latitude, longitude} = place
+    const recordId = `${placeId}-${Date.now()}`
+    return this.dao.save({recordId, placeId, name, address: addressToKeep(place), latitude, longitude}, replacedId)
   }
 
   private afterwards(change: () => Promise<unknown>) {

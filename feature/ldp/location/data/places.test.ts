@@ -115,6 +115,14 @@ test('a place is kept once: saved again it takes the new name, and one that take
   for (const _ of ['first', 'second']) expect(await firstValueFrom(repository.deleteSavedPlace(recordId))).toEqual([])
 })
 
+test.each([
+  ['building whose address is its street', place, 'Tower, Singapore'],
+  ['street', {...place, name: '1 Road, Singapore', shortName: '1 Road'}, '1 Road'],
+])('a %s is kept with an address that leads there', async (_, found, address) => {
+  const [kept] = await firstValueFrom(services().container.get(SavedPlacesRepository).setSavedPlaces('Work', found))
+  expect(kept).toMatchObject({name: 'Work', address})
+})
+
 test('ways to a saved place are estimated where the services know none, and left out where they fail', async () => {
   const {container, getRouteDistance, getDirections} = services()
   const listing = {locationPointLat: 1.303841, locationPointLon: 103.8308637}

@@ -46,7 +46,7 @@ test('a name of blanks is none, what was typed is no name for a school, and a fu
   mapsRepository.addSavedLocation.mockRejectedValueOnce(new Error('disk full'))
   expect([await viewModel.saveLocation(), viewModel.saving]).toEqual([undefined, 'failed'])
   const [first, second] = [viewModel.saveLocation(), viewModel.saveLocation()]
-  expect([(await first)?.name, await second]).toEqual(['Mum', undefined])
+  expect([await first, await second]).toMatchObject([{name: 'Mum', address: 'Tower, Singapore'}, undefined])
   viewModel.setSavedName({type: 'SCHOOL', name: 'School'})
   viewModel.setSavedName({type: 'OTHER', name: 'School'})
   expect(viewModel.savedName.name).toBe('')

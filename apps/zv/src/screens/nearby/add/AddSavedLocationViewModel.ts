@@ -2,6 +2,7 @@ import {action, makeObservable, observable, observableRef, runInAction} from 'mo
 import type {SavedPlace} from '@/core/change-streams/changeStreams'
 import {t} from '@/core/i18n/older/t'
 import {Load} from '@/core/loading/Load'
+import {addressToKeep} from '@/core/places/add/addressToKeep'
 import {isNamed, type SavedName} from '@/core/places/add/SavePlaceAs'
 import {LocationType} from '@/core/places/savedPlaceTypes'
 import {getSavedLocationType} from '@zv/analytics/mapping/listingPage'
@@ -73,7 +74,8 @@ export class AddSavedLocationViewModel {
   /** Resolves with the place once it is kept. */
   async saveLocation(): Promise<SavedPlace | undefined> {
     if (!this.selectedSuggestion || !this.isSaveEnabled || this.saving === 'running') return undefined
-    const {placeId, address, latitude, longitude} = this.selectedSuggestion
+    const {placeId, latitude, longitude} = this.selectedSuggestion
+    const address = addressToKeep(this.selectedSuggestion)
     const name = this.savedName.name.trim()
     const location = {recordId: `${placeId}-${Date.now()}`, placeId, name, address, latitude, longitude}
     runInAction(() => (this.saving = 'running'))
