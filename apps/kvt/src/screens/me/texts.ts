@@ -29,7 +29,7 @@ export const t = textsFrom({
   logout: 'Log out',
   logout_confirmation_title: 'Log out?',
   logout_confirmation_message:
-    'Your saved homes stay with your account. Recent searches and recently viewed homes are removed from this phone.',
+    'Your saved homes stay with your account. Recent searches, recently viewed homes and “My places” are removed from this phone.',
   cancel: 'Cancel',
   company_name_and_number: '{{name}} {{number}}',
 })
