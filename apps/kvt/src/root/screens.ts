@@ -216,7 +216,7 @@ export const screens: Screens = {
   },
   // The same page, as it opens other homes.
   LISTING_DETAILS_STACK: {
-    load: () => withListingTexts(import('@kvt/screens/listing/UnifiedLdp')).then(file => file.SharedListing),
+    load: () => withListingTexts(import('@kvt/screens/listing/UnifiedLdp')).then(file => file.OtherListing),
     reopen: ({params}) => ({listing: {id: params.listing.id}}),
   },
   FINANCE_FORM_SCREEN: {load: () => import('@/feature/ldp').then(file => file.loadFinanceFormScreen())},

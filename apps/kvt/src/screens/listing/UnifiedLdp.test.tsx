@@ -3,7 +3,7 @@ import {tellOfPage} from '@kvt/listings/tellOfPage'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {userMembers} from '@kvt/user/useUser'
 import {loadProperty} from './PropertyDetails'
-import {UnifiedLdp} from './UnifiedLdp'
+import {OtherListing, UnifiedLdp} from './UnifiedLdp'
 
 jest.mock('@/feature/ldp', () => ({ListingScreen: () => null}))
 jest.mock('@kvt/listings/tellOfPage', () => ({tellOfPage: jest.fn()}))
@@ -28,4 +28,14 @@ test.each([
   await act(async () => unmount())
   expect(tell.mock.calls).toEqual([[told, 'pdp']])
   expect(load).toHaveBeenCalledTimes(listing === link ? 1 : 0)
+})
+
+test('a home that is opened from another one’s page is counted with its own facts', async () => {
+  const tell = jest.mocked(tellOfPage).mockClear()
+  jest.mocked(loadProperty).mockResolvedValue(home)
+  const listing = {id: 7, localizedTitle: 'Akasia Court', isPromoted: true}
+  const {unmount} = renderInApp({LISTING_DETAILS_STACK: OtherListing}, {params: {listing}, store: userMembers.newStore()})
+  await waitFor(() => expect(tell).toHaveBeenCalled())
+  await act(async () => unmount())
+  expect([tell.mock.calls, jest.mocked(loadProperty).mock.lastCall]).toEqual([[[home, 'pdp']], ['7']])
 })

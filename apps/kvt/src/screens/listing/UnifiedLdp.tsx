@@ -26,7 +26,7 @@ declare module '@kvt/base/routes' {
 }
 
 /** The page that both apps share, whose sheet of an agent is that of every other page here. */
-export function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
+function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
   const {user} = useStore(userMembers)
   const [params] = useState(() => ({own: ownPartsWith(user), ...route.params}))
   return (
@@ -52,6 +52,13 @@ function countVisit(listing: Listing) {
     () => count(listing),
   )
   return () => count(listing)
+}
+
+/** A home that is opened from another one's page. The card there knows it in that page's words, so that events ask for its facts. */
+export function OtherListing({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
+  const id = route.params?.listing?.id
+  useEffect(() => (id ? countVisit({id: String(id)}) : undefined), [id])
+  return <SharedListing route={route} />
 }
 
 /** A home for sale or for rent, on the page that both apps share. It begins with the picture that the card showed, and leaves the card at its own. */
