@@ -89,6 +89,8 @@ export interface TransactionSearch {
   within?: Partial<Record<LocationType, string>>
   /** What a building is: "Condominium, freehold". */
   kind?: string
+  /** Its type alone, where it has one. */
+  type?: string
   propertyConfig: PropertyConfig
   sortBy: TransactionSortOrder
 }

@@ -86,7 +86,8 @@ export function salesOf({location, buildingTypes, tenures}: RollUpTransactionIte
   const [type, ...otherTypes] = (buildingTypes ?? []).filter(isKnown)
   const [tenure, ...otherTenures] = (tenures ?? []).filter(isKnown)
   const kind = otherTypes.length ? '' : kindOf(type, otherTenures.length ? undefined : tenure)
-  return newTransactionSearch({...placeOf(location), kind}, newPropertyConfig(propertyConfig.propertyCategoryType))
+  const place = {...placeOf(location), kind, type: otherTypes.length ? undefined : type}
+  return newTransactionSearch(place, newPropertyConfig(propertyConfig.propertyCategoryType))
 }
 
 /** What homes on offer call the same. */

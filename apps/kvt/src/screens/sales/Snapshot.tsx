@@ -5,7 +5,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {YearlyChange} from '@kvt/kit/YearlyChange'
 import type {TransactionSearch} from '@kvt/search/TransactionSearch'
 import {Explanation, intervalOf} from './Explanation'
-import {isSoldByLand, ringgit} from './figures'
+import {isKnown, isSoldByLand, ringgit} from './figures'
 import {typeSoldIn} from './filterFields'
 import {t} from './texts'
 import type {MedianPrice, TransactionSnapshot} from './transactionQueries'
@@ -44,8 +44,8 @@ export function Snapshot({search, snapshot}: {search: TransactionSearch; snapsho
   const {name: place, around, propertyConfig} = search
   const kind = search.kind || typeSoldIn(search)
   // Of one building, or of one type, it is known what was sold; other places have houses and flats, and of a farm only the tenure is told.
-  const type = kind?.replace(/^(free|lease)hold$|, \w+$/, '')
-  const soldAs = type ? (isSoldByLand([type]) ? 'LAND' : 'COMMERCIAL') : propertyConfig.propertyCategoryType
+  const type = search.kind ? search.type : typeSoldIn(search)
+  const soldAs = isKnown(type) ? (isSoldByLand([type]) ? 'LAND' : 'COMMERCIAL') : propertyConfig.propertyCategoryType
   const interval = intervalOf(transactionWindow)
   return (
     <View style={{gap: spacing('x5'), padding: spacing('x4')}}>

@@ -6,6 +6,7 @@ import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {newPropertyConfig, newTransactionSearch} from '@kvt/search/TransactionSearch'
 import {AllTransactionsScreen} from './AllTransactionsScreen'
 import {SaleRow} from './SaleRow'
+import {kindOf} from './transactionQueries'
 import {TransactionSearchResultsScreen} from './TransactionSearchResultsScreen'
 
 jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))
@@ -30,13 +31,13 @@ test('where nothing was sold, nobody hears of a failure before the list has come
 })
 
 test.each([
-  ['a flat', 'Condominium', 'RESIDENTIAL', 'Of floor'],
-  ['a house', 'Terraced House, leasehold', 'RESIDENTIAL', 'Of land'],
-  ['a farm, whose tenure alone is told,', 'freehold', 'AGRICULTURE', 'Of land'],
-  ['a home of any type', '', 'RESIDENTIAL', 'Of land for houses, of floor for flats'],
-] as const)('a square foot of %s is named by what it is of', async (_, kind, category, note) => {
+  ['a flat', 'Condominium', '', 'RESIDENTIAL', 'Of floor'],
+  ['a house', 'Terraced House', 'leasehold', 'RESIDENTIAL', 'Of land'],
+  ['a farm, whose tenure alone is told,', '', 'freehold', 'AGRICULTURE', 'Of land'],
+  ['a home of any type', '', '', 'RESIDENTIAL', 'Of land for houses, of floor for flats'],
+] as const)('a square foot of %s is named by what it is of', async (_, type, tenure, category, note) => {
   jest.mocked(graphql).mockResolvedValue({transactionSnapshot: {pricePerSqft: {median: 500}}, transactionSearch: {items: [{price: 1}]}})
-  const place = {locationId: '1', name: 'Akasia', locationType: 'PROPERTY_NAME', kind} as const
+  const place = {locationId: '1', name: 'Akasia', locationType: 'PROPERTY_NAME', type, kind: kindOf(type, tenure)} as const
   const params = {transactionSearch: newTransactionSearch(place, newPropertyConfig(category))}
   renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore(), params})
   expect(await screen.findByText(note)).toBeTruthy()

@@ -192,4 +192,5 @@ export const placeOf = (location: TransactionLocation) => ({
   around: aroundOf(location),
   within: Object.fromEntries((location.associateLocations ?? []).map(({id, locationType}) => [locationType, id])),
   kind: kindOf(nameOf(location.property?.propertyType ?? {}), nameOf(location.property?.tenure ?? {})),
+  type: nameOf(location.property?.propertyType ?? {}),
 })
