@@ -22,8 +22,15 @@ export function callLink(number?: string | null): string {
 export const smsLink = ({phoneNo, text}: {phoneNo?: string | null; text: string}): string =>
   `sms:${normalizedPhoneNumber(phoneNo)}?&${encodeQuery({body: text})}`
 
-/** How a number of the market begins where its country code is missing. A library for three rules would weigh more than the page. */
-const withoutCode: Record<Country, RegExp> = {sg: /^(?=[3689]\d{7}$)/, my: /^0(?=[1-9])/, th: /^0(?=[1-9])/}
+/**
+ * How a number of the market begins where its country code is missing. Mobile numbers may come without the 0, too, which is no part of them
+ * abroad. A library for three rules would weigh more than the page.
+ */
+const withoutCode: Record<Country, RegExp> = {
+  sg: /^(?=[3689]\d{7}$)/,
+  my: /^0(?=[1-9])|^(?=1\d{8,9}$)/,
+  th: /^0(?=[1-9])|^(?=[689]\d{8}$)/,
+}
 
 /** The country code first, without what comes before it abroad, or after it at home. */
 function internationalNumber(number?: string | null): string {
