@@ -1,5 +1,5 @@
 import {defer, of, throwError} from 'rxjs'
-import {ConnectionError, HTTPError, TimeoutError} from '@/core/network/errors'
+import {ConnectionError, HTTPError, NetworkError, TimeoutError} from '@/core/network/errors'
 import {connectivity, type ConnectionState} from '@/platform/connectivity'
 import type {AccountRepository} from './AccountRepository'
 import {LoadCurrentUserUseCase} from './LoadCurrentUserUseCase'
@@ -9,6 +9,7 @@ const refusal = (status: number) => new HTTPError(new Response(null, {status}), 
 
 test.each([
   ['the connection is back', new ConnectionError(), true],
+  ['the line no longer breaks', new NetworkError(request), false],
   ['the service is quicker', new TimeoutError(request), false],
   ['the service works again', refusal(503), false],
   ['their login can be renewed again', refusal(401), false],

@@ -1,6 +1,6 @@
 import {map, type Observable, race, retry, throwError, timer} from 'rxjs'
 import {inject, injectable} from '@/core/container/injectable'
-import {HTTPError} from '@/core/network/errors'
+import {HTTPError, NetworkError} from '@/core/network/errors'
 import {reconnected} from '@/core/network/reconnected'
 import {success, type Success} from '@/core/network/Result'
 import type {UserEntity} from '@/core/storage/in-memory/tables/UserEntity'
@@ -13,7 +13,9 @@ const PATIENCE_MS = 60_000
 
 /** Refused is also whose login can't be renewed for the moment. */
 const willPass = (error: unknown) =>
-  isExpectedError(error) || (error instanceof HTTPError && (error.response.status >= 500 || error.response.status === 401))
+  isExpectedError(error) ||
+  error instanceof NetworkError ||
+  (error instanceof HTTPError && (error.response.status >= 500 || error.response.status === 401))
 
 @injectable()
 export class LoadCurrentUserUseCase extends ObservableUseCase<[], Success<UserEntity | undefined>> {
