@@ -90,9 +90,11 @@ const OpenPage = observer(function OpenPage({
     return () => clearTimeout(patience)
   }, [stage])
   useBackPress(() => {
-    if (canGoBack) page.current?.goBack()
-    if (canGoBack && failure) setStage('returning')
-    return canGoBack
+    if (!canGoBack) return false
+    // First, because an iPhone may be there at once.
+    if (failure) setStage('returning')
+    page.current?.goBack()
+    return true
   })
   // It goes through what was visited by itself, as long as it is in sight.
   useOwnSwipe(canGoBack && !failure)

@@ -302,7 +302,17 @@ export async function pressReturn() {
   if (field.current!.props.submitBehavior !== 'submit') fabric.moveFocus()
 }
 
-const sitePage = () => fabric.views().find(({family, props}) => 'messagingEnabled' in props && isShown(family))?.family
+/** By something of a colour that is drawn later, such as a spinner on its ground. */
+function isBehind(view: View) {
+  const [left, top, width, height] = fabric.rectOf(view)
+  const drawn = fabric.views()
+  return drawn.slice(drawn.indexOf(view) + 1).some(over => {
+    const [x, y, w, h] = fabric.rectOf(over)
+    const covers = x <= left && y <= top && x + w >= left + width && y + h >= top + height
+    return covers && Boolean(over.props.backgroundColor) && isShown(over.family)
+  })
+}
+const sitePage = () => fabric.views().find(view => 'messagingEnabled' in view.props && isShown(view.family) && !isBehind(view))?.family
 
 /** In the page of our site that is open. */
 export async function read(what: RegExp) {
