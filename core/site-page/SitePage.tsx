@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {type ComponentType, type RefObject, useCallback, useEffect, useRef, useState} from 'react'
+import {type ComponentType, type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useFreshLogin} from '@/core/account/useFreshLogin'
@@ -20,6 +20,8 @@ import type {SitePageModel} from './SitePageModel'
 /** Phones themselves would wait for minutes. */
 const PATIENCE_MS = 20_000
 const TOO_LATE = 504
+
+type Stage = 'loading' | 'returning' | 'shown' | {status?: number}
 
 /** Who is there, or whether anybody is: the page that comes with it may find out by itself and go on. */
 const LEFT_TO_PAGE: readonly (number | undefined)[] = [401, 403, 429, 503]
@@ -78,21 +80,28 @@ const OpenPage = observer(function OpenPage({
   const {bottom} = useSafeAreaInsets()
   const page = useRef<WebPageHandle>(null)
   const [canGoBack, setCanGoBack] = useState(false)
-  const [stage, setStage] = useState<'loading' | 'returning' | 'shown' | {status?: number}>('loading')
+  const [stage, setStage] = useState<Stage>('loading')
   const failure = typeof stage === 'object' ? stage : undefined
+  /** Known before it is drawn: an iPhone asks at once whether it may go back. */
+  const hasFailed = useRef(false)
+  function turnTo(next: Stage) {
+    hasFailed.current = typeof next === 'object'
+    setStage(next)
+  }
+  const giveUp = useEffectEvent(() => {
+    turnTo({status: TOO_LATE})
+    // The way back would take as long again.
+    setCanGoBack(false)
+  })
   useEffect(() => {
     if (stage !== 'loading' && stage !== 'returning') return
-    const patience = setTimeout(() => {
-      setStage({status: TOO_LATE})
-      // The way back would take as long again.
-      setCanGoBack(false)
-    }, PATIENCE_MS)
+    const patience = setTimeout(() => giveUp(), PATIENCE_MS)
     return () => clearTimeout(patience)
   }, [stage])
   useBackPress(() => {
     if (!canGoBack) return false
     // First, because an iPhone may be there at once.
-    if (failure) setStage('returning')
+    if (failure) turnTo('returning')
     page.current?.goBack()
     return true
   })
@@ -112,17 +121,17 @@ const OpenPage = observer(function OpenPage({
           source={address ? {...source, uri: address} : source}
           title={title}
           script={model.injectedJavascript}
-          // What came in place of a page is neither seen nor heard.
+          // What came in place of a page is neither seen nor heard nor obeyed.
           onMessage={onMessage && (text => failure?.status || onMessage(text, page))}
           onVisit={visit => {
             model.setCurrentUrl(visit.url)
             setCanGoBack(visit.canGoBack)
           }}
-          shouldOpen={shouldOpen}
-          onOutsideLink={link => void openOutside(link).catch(captureException)}
+          shouldOpen={link => !hasFailed.current && (shouldOpen?.(link) ?? true)}
+          onOutsideLink={link => void (hasFailed.current || openOutside(link).catch(captureException))}
           onLoad={() => setStage(now => (typeof now === 'string' ? 'shown' : now))}
           onFail={status => {
-            if (!LEFT_TO_PAGE.includes(status)) setStage({status})
+            if (!LEFT_TO_PAGE.includes(status)) turnTo({status})
             onFail?.(status)
           }}
         />

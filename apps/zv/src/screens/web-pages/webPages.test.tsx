@@ -148,6 +148,19 @@ test('the site’s list of alerts is a screen of the app; guests have no emails 
   await waitFor(() => expect(app.opened().map(({name}) => name)).not.toContain('EMAIL_PREFERENCES_SCREEN'))
 })
 
+test('a page that nobody sees because it failed opens neither screens nor other sites', async () => {
+  const store = newStore()
+  store.authModel.setAuthData(dana)
+  const app = await renderInApp({HOME: null, EMAIL_PREFERENCES_SCREEN: EmailPreferencesScreen}, {store})
+  app.open('EMAIL_PREFERENCES_SCREEN')
+  const open = jest.spyOn(linking, 'openURL').mockResolvedValue()
+  act(() => shown.onFail(500))
+  await act(async () => shown.onOutsideLink('https://shoes.example/'))
+  expect(shown.shouldOpen!(store.urlService.alertsUrl)).toBe(false)
+  expect(open).not.toHaveBeenCalled()
+  expect(app.opened().map(({name}) => name)).not.toContain('MY_SAVED_SEARCHES_SCREEN')
+})
+
 test('what a home owner has told before the login comes back after it, to the page and nobody else', async () => {
   const store = newStore()
   const {opened} = await renderInApp({HOME_VALUE_TOOL_SCREEN: HomeValueToolScreen}, {store})
