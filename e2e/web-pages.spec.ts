@@ -73,7 +73,11 @@ for (const [product, ways, next] of [
       await expect(link).toBeVisible()
       await context.setOffline(false)
     }
+    await context.setOffline(true)
     await link.tap()
+    await expect(page.getByText('No internet connection')).toBeVisible()
+    // It comes by itself.
+    await context.setOffline(false)
     await expect(site.getByRole('heading')).toHaveText(next)
     await browserBack()
     await expect(link).toBeVisible()

@@ -11,7 +11,8 @@ function endOf(token: string): number {
   }
 }
 
-function hasRunOut() {
+/** A service has refused the login, or it says itself that it has run out. */
+export function hasRunOut() {
   const tokens = login.tokens()
   return tokens !== undefined && (login.isRefused() || endOf(tokens.accessToken) <= Date.now())
 }

@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {type ComponentType, type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {useFreshLogin} from '@/core/account/useFreshLogin'
+import {hasRunOut, useFreshLogin} from '@/core/account/useFreshLogin'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {hiddenTab} from '@/core/navigation/tabs/hiddenTab'
@@ -21,7 +21,7 @@ import type {SitePageModel} from './SitePageModel'
 const PATIENCE_MS = 20_000
 const TOO_LATE = 504
 
-type Stage = 'loading' | 'returning' | 'shown' | {status?: number}
+type Stage = 'loading' | 'returning' | 'retrying' | 'shown' | {status?: number}
 
 /** Who is there, or whether anybody is: the page that comes with it may find out by itself and go on. */
 const LEFT_TO_PAGE: readonly (number | undefined)[] = [401, 403, 429, 503]
@@ -82,6 +82,7 @@ const OpenPage = observer(function OpenPage({
   const [canGoBack, setCanGoBack] = useState(false)
   const [stage, setStage] = useState<Stage>('loading')
   const failure = typeof stage === 'object' ? stage : undefined
+  const isWaiting = stage === 'returning' || stage === 'retrying' || (stage === 'loading' && hasIndicator)
   /** Known before it is drawn: an iPhone asks at once whether it may go back. */
   const hasFailed = useRef(false)
   function turnTo(next: Stage) {
@@ -90,24 +91,31 @@ const OpenPage = observer(function OpenPage({
   }
   const giveUp = useEffectEvent(() => {
     turnTo({status: TOO_LATE})
-    // The way back would take as long again.
-    setCanGoBack(false)
+    // The way back would take as long again, unless it is another page that didn't come.
+    if (stage !== 'retrying') setCanGoBack(false)
   })
   useEffect(() => {
-    if (stage !== 'loading' && stage !== 'returning') return
+    if (typeof stage === 'object' || stage === 'shown') return
     const patience = setTimeout(() => giveUp(), PATIENCE_MS)
     return () => clearTimeout(patience)
   }, [stage])
   useBackPress(() => {
     if (!canGoBack) return false
     // First, because an iPhone may be there at once.
-    if (failure) turnTo('returning')
+    if (failure || stage === 'retrying') turnTo('returning')
     page.current?.goBack()
     return true
   })
   // It goes through what was visited by itself, as long as it is in sight.
-  useOwnSwipe(canGoBack && !failure)
+  useOwnSwipe(canGoBack && !failure && !isWaiting)
   const isLoginFresh = useFreshLogin()
+
+  /** Only a page built anew takes a new login along, but it has forgotten the way back. */
+  function retry() {
+    if (!canGoBack || hasRunOut()) return onRetry()
+    turnTo('retrying')
+    page.current?.retry()
+  }
 
   if (!isLoginFresh) return <ResultLoadingIndicator />
   const {webViewSource: source} = model
@@ -135,7 +143,7 @@ const OpenPage = observer(function OpenPage({
             onFail?.(status)
           }}
         />
-        {stage === 'returning' || (stage === 'loading' && hasIndicator) ? (
+        {isWaiting ? (
           <View style={[StyleSheet.absoluteFill, styles.page]}>
             <ResultLoadingIndicator />
           </View>
@@ -143,7 +151,7 @@ const OpenPage = observer(function OpenPage({
       </View>
       {failure && (
         <View style={StyleSheet.absoluteFill}>
-          <Failed failure={failureKindOf(failure.status ? failure : new ConnectionError())} onRetry={onRetry} />
+          <Failed failure={failureKindOf(failure.status ? failure : new ConnectionError())} onRetry={retry} />
         </View>
       )}
     </View>

@@ -3,6 +3,7 @@ import {
   follow,
   gone,
   leave,
+  makeTrouble,
   phone,
   read,
   see,
@@ -56,6 +57,24 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
     await read(/The rules for/)
     phone.connect(true)
   }
+  // Nor does whoever asks for it once more forget the way.
+  phone.connect(false)
+  await follow('privacy-policy')
+  await tap('Retry')
+  await see('No internet connection')
+  phone.connect(true)
+  await read(/What we know about you/)
+  await tap('Back')
+  await read(/The rules for/)
+  await makeTrouble({failing: ['pages']})
+  await follow('privacy-policy')
+  await tap('Retry')
+  await see(/^Oops/)
+  await makeTrouble()
+  await tap('Retry')
+  await read(/What we know about you/)
+  await swipeBack()
+  await read(/The rules for/)
   await swipeBack()
   await read(/Who we are/)
   await back()

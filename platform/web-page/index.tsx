@@ -42,8 +42,15 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
       const {current: page} = stayed
       stayed.current = undefined
       if (!page) return view.current?.goBack()
+      // The next one may have been asked for again.
+      view.current?.stopLoading()
       onVisit(page)
       onLoad()
+    },
+    retry() {
+      const {current: next} = asked
+      if (stayed.current && next) setRequest(last => another(last, requestOf({...source, uri: next.url})))
+      else view.current?.reload()
     },
     // A page that goes there by itself takes no headers along.
     open: address =>
@@ -54,7 +61,13 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   function visit(page: WebViewNavigation) {
     if (!belongsTo(home, page.url)) return
     asked.current = page
-    onVisit({url: page.url, canGoBack: page.canGoBack})
+    onVisit({url: page.url, canGoBack: page.canGoBack || stayed.current !== undefined})
+  }
+
+  /** Nobody has stayed anywhere once another page is there. */
+  function arrive({url}: {url: string}) {
+    if (url !== stayed.current?.url) stayed.current = undefined
+    onLoad()
   }
 
   function miss({url, canGoBack}: Visit) {
@@ -90,9 +103,9 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
       // The address is that of the frame that speaks, which may be an advertisement.
       onMessage={onMessage && (({nativeEvent: {url, data}}) => belongsTo(home, url) && onMessage(data))}
       onNavigationStateChange={visit}
-      onLoad={onLoad}
+      onLoad={({nativeEvent}) => arrive(nativeEvent)}
       // A load that was refused ends at once, too.
-      onLoadProgress={({nativeEvent: {progress}}) => progress > LAID_OUT && progress < 1 && onLoad()}
+      onLoadProgress={({nativeEvent}) => nativeEvent.progress > LAID_OUT && nativeEvent.progress < 1 && arrive(nativeEvent)}
       onError={({nativeEvent}) => miss(nativeEvent)}
       onHttpError={({nativeEvent: {statusCode}}) => onFail(statusCode)}
       renderError={() => <></>}

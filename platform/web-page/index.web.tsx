@@ -21,12 +21,13 @@ const redirectsOf = (address: string): RequestInit =>
 
 /** Shows pages of our own site, which may know who is signed in. A frame can't send headers, so the pages are fetched with them first. */
 export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
-  const [{uri, headers}] = useState(() => requestOf(source))
-  const [visits, setVisits] = useState([uri])
+  const [{headers}, setRequest] = useState(() => requestOf(source))
+  const [visits, setVisits] = useState([source.uri])
   const [page, setPage] = useState<{html: string; visits: string[]}>()
   const port = useRef<MessagePort>(null)
   useImperativeHandle(ref, () => ({
     goBack: () => setVisits(page?.visits.length === visits.length - 1 ? page.visits : visits.slice(0, -1)),
+    retry: () => setRequest(requestOf(source)),
     open: address => setVisits([...visits, address]),
     call: (name, ...values) => port.current?.postMessage({name, values}),
   }))

@@ -9,6 +9,8 @@ export interface Visit {
 export interface WebPageHandle {
   /** To the page before, which there is when `canGoBack` said so, also from one that failed. */
   goBack(): void
+  /** Asks once more for a page that failed, with the same way back. */
+  retry(): void
   /** On to another page of the site. */
   open(address: string): void
   /** Calls a global function of the page that is open. */
@@ -42,6 +44,6 @@ export interface WebPageProps {
   onOutsideLink: (address: string) => void
   /** The page itself is there, though its pictures may be on their way. Called more than once. */
   onLoad: () => void
-  /** With the status of the answer, if there was one: then what came with it is shown. */
+  /** With the status of the answer, if there was one. What came with it may be shown. */
   onFail: (status?: number) => void
 }

@@ -75,19 +75,20 @@ module.exports = function addWebView(fabric, phone, callable) {
     fabric.emit(family, 'topLoadingError', {...state, code: -1, description: 'No connection'})
   }
 
-  async function load(family, url, headers = {}) {
+  async function load(family, url, headers = {}, before = pages.get(family).visits) {
     const page = pages.get(family)
+    const question = (page.question = {})
     const answer = phone.isOnline ? await fetchPage(page, url, headers).catch(() => undefined) : undefined
     const html = await answer?.text()
-    if (phone.isOff || !family.current) return
+    if (phone.isOff || !family.current || page.question !== question) return
     const next = answer?.headers.get('location')
     if (next) {
-      if (await mayLoad(family, next)) await load(family, next)
+      if (await mayLoad(family, next)) await load(family, next, {}, before)
       return
     }
     if (!answer && !isAndroid) return stay(family, url)
     const text = html?.replace(/<(script|style)[^]*?<\/\1>|<[^>]+>/g, ' ').replace(/\s+/g, ' ')
-    arrive(family, [...page.visits, {url, status: answer?.status, text}])
+    arrive(family, [...before, {url, status: answer?.status, text}])
   }
 
   /** What the app wants to see. The same request twice is none, nor is the page that is open. */
@@ -105,13 +106,20 @@ module.exports = function addWebView(fabric, phone, callable) {
     if (family.viewName === 'RNCWebView') pages.set(family, {visits: [], cookies: new Map()})
   })
   fabric.onCommit.push(() => [...pages.keys()].forEach(visit))
-  function goBack(family) {
+  async function goBack(family) {
     const page = pages.get(family)
     if (!(page?.visits.length > 1)) return
-    page.visits = page.visits.slice(0, -1)
-    setTimeout(arrive, 0, family, page.visits)
+    page.question = undefined
+    const visits = page.visits.slice(0, -1)
+    if (isAndroid || (await mayLoad(family, visits.at(-1).url))) setTimeout(arrive, 0, family, visits)
   }
-  fabric.onCommand.push((family, name) => name === 'goBack' && goBack(family))
+  async function reload(family) {
+    const {visits} = pages.get(family)
+    const {url} = visits.at(-1)
+    if (isAndroid || (await mayLoad(family, url))) await load(family, url, {}, visits.slice(0, -1))
+  }
+  const commands = {goBack, reload, stopLoading: family => (pages.get(family).question = undefined)}
+  fabric.onCommand.push((family, name) => pages.has(family) && commands[name]?.(family))
 
   /** Somebody presses a link in the page, or in a frame on it. */
   fabric.follow = async (family, url, isTopFrame) => {

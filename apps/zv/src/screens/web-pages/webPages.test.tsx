@@ -21,8 +21,9 @@ let shown: WebPageProps
 const call = jest.fn()
 const goBack = jest.fn()
 const openPage = jest.fn()
+const retry = jest.fn()
 function MockPage(props: WebPageProps) {
-  useImperativeHandle(props.ref, () => ({call, goBack, open: openPage}))
+  useImperativeHandle(props.ref, () => ({call, goBack, open: openPage, retry}))
   useEffect(() => void (shown = props))
   return <p>{props.source.uri.split('/').slice(5).join('/')}</p>
 }
@@ -148,17 +149,30 @@ test('the site’s list of alerts is a screen of the app; guests have no emails 
   await waitFor(() => expect(app.opened().map(({name}) => name)).not.toContain('EMAIL_PREFERENCES_SCREEN'))
 })
 
-test('a page that nobody sees because it failed opens neither screens nor other sites', async () => {
+test('a page that nobody sees because it failed opens neither screens nor other sites, until somebody asks for it again', async () => {
   const store = newStore()
   store.authModel.setAuthData(dana)
   const app = await renderInApp({HOME: null, EMAIL_PREFERENCES_SCREEN: EmailPreferencesScreen}, {store})
   app.open('EMAIL_PREFERENCES_SCREEN')
   const open = jest.spyOn(linking, 'openURL').mockResolvedValue()
+  const {alertsUrl} = store.urlService
+  const lead = () =>
+    act(async () => {
+      shown.onOutsideLink('https://shoes.example/')
+      expect(shown.shouldOpen!(alertsUrl)).toBe(false)
+    })
+  act(() => shown.onVisit({url: `${shown.home}/more`, canGoBack: true}))
   act(() => shown.onFail(500))
-  await act(async () => shown.onOutsideLink('https://shoes.example/'))
-  expect(shown.shouldOpen!(store.urlService.alertsUrl)).toBe(false)
+  await lead()
   expect(open).not.toHaveBeenCalled()
   expect(app.opened().map(({name}) => name)).not.toContain('MY_SAVED_SEARCHES_SCREEN')
+
+  act(() => screen.getByText('Retry').click())
+  expect(retry).toHaveBeenCalledTimes(1)
+  act(() => shown.onLoad())
+  await lead()
+  expect(open).toHaveBeenCalledTimes(1)
+  expect(app.opened().map(({name}) => name)).toContain('MY_SAVED_SEARCHES_SCREEN')
 })
 
 test('what a home owner has told before the login comes back after it, to the page and nobody else', async () => {
