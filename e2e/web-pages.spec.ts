@@ -55,16 +55,16 @@ for (const [product, ways, next] of [
     const browserBack = () => page.goBack()
     await expect(link).toBeVisible()
 
+    // What somebody has already read needs neither the site nor a line.
     for (const status of [404, 500]) {
       await context.route('**/pages/**', route => route.fulfill({status}))
       await link.tap()
       await expect(page.getByText('Oops, something went wrong!')).toBeVisible()
       await expectForEverybody(page)
-      await context.unroute('**/pages/**')
       await (status === 404 ? back : browserBack)()
       await expect(link).toBeVisible()
+      await context.unroute('**/pages/**')
     }
-    // What somebody has already read needs no line.
     for (const goBack of [back, browserBack]) {
       await context.setOffline(true)
       await link.tap()

@@ -13,7 +13,7 @@ import {ConnectionError} from '@/core/network/errors'
 import {captureException} from '@/core/report/captureException'
 import {ResultLoadingIndicator} from '@/core/result-views/ResultLoadingIndicator'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {WebPage, type WebPageHandle} from '@/platform/web-page'
+import {isLeftToPage, WebPage, type WebPageHandle} from '@/platform/web-page'
 import {openOutside} from './openOutside'
 import type {SitePageModel} from './SitePageModel'
 
@@ -22,9 +22,6 @@ const PATIENCE_MS = 20_000
 const TOO_LATE = 504
 
 type Stage = 'loading' | 'returning' | 'retrying' | 'shown' | {status?: number}
-
-/** Who is there, or whether anybody is: the page that comes with it may find out by itself and go on. */
-const LEFT_TO_PAGE: readonly (number | undefined)[] = [401, 403, 429, 503]
 
 export interface SitePageProps {
   model: SitePageModel
@@ -139,7 +136,7 @@ const OpenPage = observer(function OpenPage({
           onOutsideLink={link => void (hasFailed.current || openOutside(link).catch(captureException))}
           onLoad={() => setStage(now => (typeof now === 'string' ? 'shown' : now))}
           onFail={status => {
-            if (!LEFT_TO_PAGE.includes(status)) turnTo({status})
+            if (!isLeftToPage(status)) turnTo({status})
             onFail?.(status)
           }}
         />

@@ -9,6 +9,7 @@ import {requestOf} from './requestOf'
 import type {Visit, WebPageProps} from './types'
 
 export {belongsTo} from './belongsTo'
+export {isLeftToPage} from './isLeftToPage'
 export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 
 /** How far a page has come by then. The rest is what it asks others for. */

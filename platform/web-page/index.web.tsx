@@ -3,10 +3,12 @@ import {StyleSheet, View} from 'react-native'
 import {permissionsOf} from '@/platform/web-frame/permissionsOf'
 import {belongsTo} from './belongsTo'
 import {documentOf} from './documentOf'
+import {isLeftToPage} from './isLeftToPage'
 import {requestOf} from './requestOf'
 import type {WebPageProps} from './types'
 
 export {belongsTo} from './belongsTo'
+export {isLeftToPage} from './isLeftToPage'
 export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 
 /** Stands for a place that a frame may not lead to. */
@@ -52,7 +54,8 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     if (isThere()) return
     fetch(address, {headers, ...redirectsOf(address), signal: request.signal})
       .then(async answer => {
-        show(await answer.text(), answer.redirected ? answer.url : address)
+        // What was read stays for whoever comes back from a page that nobody sees.
+        if (answer.ok || isLeftToPage(answer.status)) show(await answer.text(), answer.redirected ? answer.url : address)
         if (!answer.ok) fail(answer.status)
       })
       .catch(() => request.signal.aborted || fail())
