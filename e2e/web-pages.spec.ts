@@ -79,6 +79,9 @@ for (const [product, ways, next] of [
     // It comes by itself.
     await context.setOffline(false)
     await expect(site.getByRole('heading')).toHaveText(next)
+    await back()
+    await link.dblclick()
+    await expect(site.getByRole('heading')).toHaveText(next)
     await browserBack()
     await expect(link).toBeVisible()
     await back()

@@ -30,9 +30,14 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   useImperativeHandle(ref, () => ({
     goBack: () => setVisits(page?.visits.length === visits.length - 1 ? page.visits : visits.slice(0, -1)),
     retry: () => setRequest(requestOf(source)),
-    open: address => setVisits([...visits, address]),
+    open: goOn,
     call: (name, ...values) => port.current?.postMessage({name, values}),
   }))
+
+  /** From the page that is in sight: whoever presses twice goes there once. */
+  function goOn(address: string) {
+    setVisits([...(page?.visits ?? visits), address])
+  }
 
   const tell = useEffectEvent((url: string) => onVisit({url, canGoBack: visits.length > 1}))
   const show = useEffectEvent((html: string, address: string) => {
@@ -67,7 +72,7 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     if (said !== undefined) onMessage?.(said)
     if (link === undefined) return
     if (!belongsTo(home, link)) onOutsideLink(link)
-    else if (shouldOpen?.(link) ?? true) setVisits([...visits, link])
+    else if (shouldOpen?.(link) ?? true) goOn(link)
   }
 
   return (
