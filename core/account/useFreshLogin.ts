@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react'
-import {orUnknown} from '@/core/async/orUnknown'
 import {login} from './login'
 
 /** When a token runs out, if it says so in the way of all JSON web tokens. */
@@ -17,12 +16,16 @@ export function hasRunOut() {
   return tokens !== undefined && (login.isRefused() || endOf(tokens.accessToken) <= Date.now())
 }
 
-/** For what takes the login along and can't have it renewed: one that is known to have run out is renewed before. Nobody waits for long. */
+/**
+ * For what takes the login along and can't have it renewed: one that is known to have run out is renewed before. On a slow line that takes
+ * a while, without one it fails at once.
+ */
 export function useFreshLogin(): boolean {
   const [isFresh, setFresh] = useState(() => !hasRunOut())
   useEffect(() => {
     const tokens = login.tokens()
-    if (!isFresh) void orUnknown(Promise.resolve(tokens && login.renewed(tokens.accessToken))).then(() => setFresh(true))
+    const goOn = () => setFresh(true)
+    if (!isFresh) void Promise.resolve(tokens && login.renewed(tokens.accessToken)).then(goOn, goOn)
   }, [isFresh])
   return isFresh
 }

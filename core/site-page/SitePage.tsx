@@ -114,7 +114,12 @@ const OpenPage = observer(function OpenPage({
     page.current?.retry()
   }
 
-  if (!isLoginFresh) return <ResultLoadingIndicator />
+  const failed = failure && (
+    <View style={StyleSheet.absoluteFill}>
+      <Failed failure={failureKindOf(failure.status ? failure : new ConnectionError())} onRetry={retry} />
+    </View>
+  )
+  if (!isLoginFresh) return failed ?? <ResultLoadingIndicator />
   const {webViewSource: source} = model
   return (
     <View style={styles.page}>
@@ -146,11 +151,7 @@ const OpenPage = observer(function OpenPage({
           </View>
         ) : null}
       </View>
-      {failure && (
-        <View style={StyleSheet.absoluteFill}>
-          <Failed failure={failureKindOf(failure.status ? failure : new ConnectionError())} onRetry={retry} />
-        </View>
-      )}
+      {failed}
     </View>
   )
 })

@@ -109,13 +109,15 @@ test('the profile closes with its user’s login, and starts anew for who return
   await waitFor(() => expect(app.opened()).toEqual([]))
 })
 
+const spent = `x.${btoa('{"exp": 1}')}.x`
+
 test.each([
-  ['says so itself', `x.${btoa('{"exp": 1}')}.x`],
-  ['has just been refused', 'a0'],
-])('a page waits for the new login where the old one %s', async (_, accessToken) => {
+  ['says so itself, also on a slow line', spent, 2500],
+  ['has just been refused', 'a0', 50],
+])('a page waits for the new login where the old one %s', async (_, accessToken, delay) => {
   const store = newStore()
   store.authModel.setAuthData({...dana, accessToken})
-  const answer = new Promise(resolve => setTimeout(resolve, 50, {accessToken: 'a2', refreshToken: 'r2'}))
+  const answer = new Promise(resolve => setTimeout(resolve, delay, {accessToken: 'a2', refreshToken: 'r2'}))
   const renewing = jest.spyOn(transport, 'post').mockReturnValue({json: () => answer} as never)
   if (accessToken === 'a0') void login.renewed(accessToken)
   const app = await renderInApp({HOME: null, PROFILE: ProfileScreen}, {store})
@@ -123,6 +125,19 @@ test.each([
   expect(screen.queryByText('profile')).toBeNull()
   await screen.findByText('profile')
   expect(shown.source.headers).toMatchObject({authorization: 'Bearer a2'})
+  renewing.mockRestore()
+})
+
+test('nobody waits for ever for a new login', async () => {
+  const store = newStore()
+  store.authModel.setAuthData({...dana, accessToken: spent})
+  const renewing = jest.spyOn(login, 'renewed').mockReturnValue(new Promise(() => {}))
+  const app = await renderInApp({HOME: null, PROFILE: ProfileScreen}, {store})
+  jest.useFakeTimers()
+  app.open('PROFILE')
+  act(() => jest.advanceTimersByTime(20_000))
+  jest.useRealTimers()
+  expect(await screen.findByText('Retry')).toBeTruthy()
   renewing.mockRestore()
 })
 
