@@ -1,4 +1,4 @@
-import type {Descriptor, ParamListBase, StackNavigationState} from '@react-navigation/native'
+import {type Descriptor, NavigationProvider, type ParamListBase, type StackNavigationState} from '@react-navigation/native'
 import type {StackHeaderProps, StackNavigationOptions} from '@react-navigation/stack'
 import {memo, useEffect, useLayoutEffect, useReducer, useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -163,7 +163,10 @@ const Content = memo(
     const {options, navigation, route, render} = descriptor
     return (
       <View style={[styles.content, options.cardStyle]}>
-        {options.headerShown !== false && options.header?.({options, navigation, route} as StackHeaderProps)}
+        {/* A header belongs to its screen: what it asks for the navigation goes back from there, not from the whole stack. */}
+        <NavigationProvider route={route} navigation={navigation}>
+          {options.headerShown !== false && options.header?.({options, navigation, route} as StackHeaderProps)}
+        </NavigationProvider>
         {render()}
       </View>
     )
