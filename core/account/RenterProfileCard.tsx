@@ -32,6 +32,8 @@ interface RenterProfileCardProps {
   renting?: RenterProfile
   isShareProfile: boolean
   isSaving: boolean
+  /** The last change wasn't taken. Whoever says so in another place leaves it out. */
+  hasFailed?: boolean
   onShareChange: () => void
   onEdit?: () => void
   /** In place of the usual words for who has told nothing. What it leaves out isn't shown. */
@@ -39,7 +41,16 @@ interface RenterProfileCardProps {
 }
 
 /** What listers learn of a renter, and whether they do; for who has told nothing yet, why to do so. */
-export function RenterProfileCard({say, renting, isShareProfile, isSaving, onShareChange, onEdit, nudge}: RenterProfileCardProps) {
+export function RenterProfileCard({
+  say,
+  renting,
+  isShareProfile,
+  isSaving,
+  hasFailed,
+  onShareChange,
+  onEdit,
+  nudge,
+}: RenterProfileCardProps) {
   const {color, spacing} = useVandra()
   const usual = {
     title: say('renter_profile_title'),
@@ -102,6 +113,11 @@ export function RenterProfileCard({say, renting, isShareProfile, isSaving, onSha
           >
             <Switch.Label typography="body/s">{say('share_with_agent')}</Switch.Label>
           </Switch>
+          {hasFailed ? (
+            <Text role="alert" typography="body/xs" color="text/error/primary">
+              {say('share_with_agent_failed')}
+            </Text>
+          ) : null}
         </>
       ) : cta ? (
         <Button type="secondary" size="medium" testID={RenterProfileTestId.completeProfileButton} onPress={onEdit}>

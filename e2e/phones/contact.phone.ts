@@ -1,4 +1,4 @@
-import {back, leave, phone, see, signIn, start, startAgain, tap, type} from '../../scripts/phone/person'
+import {back, leave, makeTrouble, phone, see, signIn, start, startAgain, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -31,5 +31,25 @@ test('a link starts the app with an agent’s profile and a document that they h
   await back()
   phone.emit('url', {url: 'https://www.zorvani.example/sg/condo-for-rent'})
   await see(/for rent$/)
+  expect(phone.problems).toEqual([])
+})
+
+test('who can’t share their preferences hears of it in the sheet where they tried', async () => {
+  for (const kept of Object.values(phone.stored)) kept.clear()
+  phone.link = 'https://www.zorvani.example/sg/listing/a-home-25000010'
+  await startAgain()
+  await tap('Contact agent')
+  await tap('Call')
+  await type('demo@zorvani.example', 'Email address')
+  await tap('Continue')
+  await type('welcome-home', 'Password')
+  await tapOnTop('Log in')
+  await tap('Contact agent')
+  await see('Share with agents')
+  await makeTrouble({failing: ['mobileBff']})
+  await tap('Share with agents')
+  await see(/^We couldn’t change what agents see/)
+  expect(phone.announced.at(-1)).toMatch(/^We couldn’t change what agents see/)
+  await makeTrouble()
   expect(phone.problems).toEqual([])
 })

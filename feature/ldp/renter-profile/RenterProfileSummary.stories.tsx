@@ -24,6 +24,7 @@ function Example(props: Props) {
 const examples: Record<string, Props> = {
   'Some preferences': {},
   'Saving the choice to share': {isSaving: true},
+  'A choice that wasn’t saved': {hasFailed: true},
   'Nothing told yet': {renting: undefined},
   'An app without the page to fill in': {onEdit: undefined},
 }

@@ -1,4 +1,5 @@
 import {useAtomValue, useSetAtom} from 'jotai'
+import {useEffect, useRef, useState} from 'react'
 import {NudgeTag} from '@/core/account/NudgeTag'
 import {RenterProfileCard} from '@/core/account/RenterProfileCard'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
@@ -7,6 +8,7 @@ import {usePush} from '@/core/navigation/usePush'
 import {setIsContactAgentModalVisible} from '../contact/contactAgentUiAtom'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {listingText} from '../texts/listingText'
+import {ToastService} from '../toast/ToastService'
 import {isSavingShareAtom, renterProfileSummaryUiAtom, shareRenterProfileActionAtom} from './renterProfileSummaryUiAtom'
 
 /** The preferences of who looks for a home to rent, and the way to change them. */
@@ -18,6 +20,14 @@ export function RenterProfileSummary() {
   const showSheet = useSetAtom(setIsContactAgentModalVisible)
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
+  const [hasFailed, setFailed] = useState(false)
+  const isHere = useRef(false)
+  useEffect(() => {
+    isHere.current = true
+    return () => {
+      isHere.current = false
+    }
+  }, [])
   if (!profile.displayRenterPreferences || (!push && !profile.showRenterProfileSummary)) return null
 
   const edit =
@@ -37,16 +47,23 @@ export function RenterProfileSummary() {
       }
       track('Click', {...tracker, action: 'Click_RentProfileNudge', eventData})
     })
+
+  async function changeShare() {
+    track('Click', {...tracker, action: 'Click_ShareProfile', eventData: {state: isShareProfile ? 'Off' : 'On'}})
+    setFailed(false)
+    if (await share(!isShareProfile)) return
+    // A toast lies behind the sheet that this may stand in. Once that has closed, there is nothing else to say it.
+    if (isHere.current) setFailed(true)
+    else ToastService.show({text: listingText('share_with_agent_failed')})
+  }
   return (
     <RenterProfileCard
       say={listingText}
       renting={profile.showRenterProfileSummary ? profile.renting : undefined}
       isShareProfile={isShareProfile}
       isSaving={isSaving}
-      onShareChange={() => {
-        track('Click', {...tracker, action: 'Click_ShareProfile', eventData: {state: isShareProfile ? 'Off' : 'On'}})
-        void share(!isShareProfile)
-      }}
+      hasFailed={hasFailed}
+      onShareChange={() => void changeShare()}
       onEdit={edit}
     />
   )

@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import type {RenterProfile} from '@/core/account/isRenterProfileEmpty'
 import {login} from '@/core/account/login'
 import {renterPreferencesText} from '@/core/account/renterPreferencesText'
@@ -8,6 +8,7 @@ import {StorageModule} from '@/core/storage/StorageModule'
 import {readTexts, type Answer} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {listingText} from '../texts/listingText'
+import {ToastService} from '../toast/ToastService'
 import {RenterProfileSummary} from './RenterProfileSummary'
 
 beforeAll(() => readTexts())
@@ -35,16 +36,35 @@ test('a renter sees what they told; the switch follows what the service has take
   expect([screen.getByText('11% complete'), isShared()]).toEqual([expect.anything(), 'false'])
 
   updateProfile.mockRejectedValueOnce(new Error('no'))
-  for (const state of ['false', 'true']) {
+  for (const [state, said] of [
+    ['false', ['We couldn’t change what agents see. Please try again.']],
+    ['true', []],
+  ]) {
     fireEvent.click(screen.getByRole('switch'))
     await waitFor(() => expect(screen.getByRole('switch').getAttribute('aria-busy')).toBe('false'))
-    expect(isShared()).toBe(state)
+    expect([isShared(), screen.queryAllByRole('alert').map(({textContent}) => textContent)]).toEqual([state, said])
   }
   expect(updateProfile.mock.calls).toEqual([[true], [true]])
 
   await act(async () => signIn('u2'))
   await screen.findByText('Up to S$ 5,000')
   expect([isShared(), profile.mock.calls.length]).toEqual(['false', 2])
+})
+
+test('the page tells whoever has closed the sheet before sharing failed', async () => {
+  await login.end()
+  const {updateProfile} = await draw()
+  act(() => signIn('u4'))
+  let refuse!: (reason: Error) => void
+  updateProfile.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)))
+  fireEvent.click(await screen.findByRole('switch'))
+  const told = jest.fn()
+  const leave = ToastService.register(told)
+  await waitFor(() => expect(updateProfile).toHaveBeenCalled())
+  cleanup()
+  refuse(new Error('no'))
+  await waitFor(() => expect(told).toHaveBeenCalledWith({text: expect.stringMatching(/^We couldn’t change/)}))
+  leave()
 })
 
 test('who looks for a home to buy is asked nothing', async () => {

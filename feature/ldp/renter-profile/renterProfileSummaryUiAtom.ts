@@ -6,8 +6,6 @@ import {BuildProfile} from '@/core/config/BuildProfile'
 import {getRootContainerAtom} from '@/core/container/rootContainer'
 import {atomWithResult} from '@/core/use-case/atomWithResult'
 import {listingUiAtom} from '../state/listingUi'
-import {listingText} from '../texts/listingText'
-import {ToastService} from '../toast/ToastService'
 import {LoadRenterProfileUseCase} from './LoadRenterProfileUseCase'
 
 const isRentAtom = atom(get => get(listingUiAtom).isRent)
@@ -35,12 +33,16 @@ export const renterProfileSummaryUiAtom = atom(get => {
 
 export const isSavingShareAtom = atom(false)
 
-/** The switch moves once the service has taken the change. If it hasn't, it stays where it was, and the page says so. */
+/** The switch moves once the service has taken the change. If it hasn't, it stays where it was. Tells whether it moves. */
 export const shareRenterProfileActionAtom = atom(null, async (get, set, shareProfile: boolean) => {
   set(isSavingShareAtom, true)
-  await get(getRootContainerAtom)
+  const isTaken = await get(getRootContainerAtom)
     .get(RenterProfileRepository)
     .updateUserProfile(shareProfile)
-    .catch(() => ToastService.show({text: listingText('share_with_agent_failed')}))
+    .then(
+      () => true,
+      () => false,
+    )
   set(isSavingShareAtom, false)
+  return isTaken
 })
