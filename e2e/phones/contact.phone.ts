@@ -1,4 +1,4 @@
-import {back, leave, makeTrouble, phone, see, signIn, start, startAgain, tap, tapOnTop, type} from '../../scripts/phone/person'
+import {back, gone, leave, phone, see, signIn, start, startAgain, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -34,7 +34,7 @@ test('a link starts the app with an agent’s profile and a document that they h
   expect(phone.problems).toEqual([])
 })
 
-test('who can’t share their preferences hears of it in the sheet where they tried', async () => {
+test('a home that stays hidden, and preferences that can’t be shared, are told while a sheet is open', async () => {
   for (const kept of Object.values(phone.stored)) kept.clear()
   phone.link = 'https://www.zorvani.example/sg/listing/a-home-25000010'
   await startAgain()
@@ -44,12 +44,21 @@ test('who can’t share their preferences hears of it in the sheet where they tr
   await tap('Continue')
   await type('welcome-home', 'Password')
   await tapOnTop('Log in')
+  await tap('More options')
+  await tap('Hide')
+  await see(/^Why did you hide/)
+  await tap('Close')
+  await gone('Close')
+  await tap('More options')
+  await see('Unhide')
+  phone.connect(false)
+  await tap('Unhide')
   await tap('Contact agent')
   await see('Share with agents')
-  await makeTrouble({failing: ['mobileBff']})
+  await see(/^We couldn’t unhide this listing/)
   await tap('Share with agents')
   await see(/^We couldn’t change what agents see/)
   expect(phone.announced.at(-1)).toMatch(/^We couldn’t change what agents see/)
-  await makeTrouble()
+  phone.connect(true)
   expect(phone.problems).toEqual([])
 })

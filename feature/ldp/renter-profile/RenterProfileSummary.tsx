@@ -52,7 +52,7 @@ export function RenterProfileSummary() {
     track('Click', {...tracker, action: 'Click_ShareProfile', eventData: {state: isShareProfile ? 'Off' : 'On'}})
     setFailed(false)
     if (await share(!isShareProfile)) return
-    // A toast lies behind the sheet that this may stand in. Once that has closed, there is nothing else to say it.
+    // In browsers a toast lies behind the sheet that this may stand in. Once that has closed, there is nothing else to say it.
     if (isHere.current) setFailed(true)
     else ToastService.show({text: listingText('share_with_agent_failed')})
   }

@@ -15,7 +15,6 @@ import {seenSectionsAtom} from '../state/seenSectionsAtom'
 import {useRecentView} from '../state/useRecentView'
 import {reachedSectionAtom, wantedSectionAtom} from '../state/wantedSectionAtom'
 import {listingText} from '../texts/listingText'
-import {ToastProvider} from '../toast/ToastProvider'
 import {ListingHeader} from './ListingHeader'
 import {ListingRefreshControl} from './ListingRefreshControl'
 import {PageScroll} from './PageScroll'
@@ -94,7 +93,6 @@ export function Listing() {
       </ScrollView>
       {isComplete && <ContactBar />}
       <RefreshError atom={refreshResultAtom} title={listingText('refresh_error')} onDismiss={() => refresh(RefreshListingAction.Reset)} />
-      <ToastProvider />
     </View>
   )
 }

@@ -4,6 +4,7 @@ import {ScreenErrorBoundary} from '@/core/result-views/ScreenErrorBoundary'
 import {SheetHost} from '@/core/sheets/SheetHost'
 import {shownListingAtom} from '../state/listingUi'
 import {atomValuesOf, type ListingScreenRouteParams} from '../state/params'
+import {ToastProvider} from '../toast/ToastProvider'
 import {Listing} from './Listing'
 import {ListingLoader} from './ListingLoader'
 
@@ -17,6 +18,8 @@ export function ListingScreen({route}: {route: {params?: ListingScreenRouteParam
             <Listing />
           </ListingLoader>
         </SheetHost>
+        {/* On phones above the sheets, too: what was pressed before one opened may fail while it is. */}
+        <ToastProvider />
       </HydrateAtoms>
     </ScreenErrorBoundary>
   )
