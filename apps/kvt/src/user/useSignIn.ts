@@ -53,8 +53,8 @@ export function useEmailCheck() {
   const navigation = useNavigation<AppNavigation>()
   const {gate, user, authenticator} = useStore(userMembers)
   const pass = useGate()
-  /** `onGate` hears that somebody has to prove it first. */
-  return async (purpose: Purpose, onGate?: () => void): Promise<boolean> => {
+  /** `onGate` hears that somebody has to prove it first. The answer tells how they did. */
+  return async (purpose: Purpose, onGate?: () => void): Promise<boolean | SignInMethod> => {
     const isLastPress = gate.press()
     const isWanted = () => isLastPress() && navigation.isFocused()
     let email: string | undefined
@@ -70,7 +70,8 @@ export function useEmailCheck() {
     // Who has left the page meanwhile has changed their mind.
     if (!isWanted()) return false
     onGate?.()
-    return (await pass(purpose, 'VerifyEmail', {email: email ?? purpose.email})) !== undefined && isLastPress()
+    const method = await pass(purpose, 'VerifyEmail', {email: email ?? purpose.email})
+    return method !== undefined && isLastPress() && method
   }
 }
 

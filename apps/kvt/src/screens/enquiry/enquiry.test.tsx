@@ -256,6 +256,22 @@ test('an enquiry that an address was proved for is told as such', async () => {
   await waitFor(() => expect(log).toHaveBeenLastCalledWith('generate_lead', expect.objectContaining(told)))
 })
 
+test('who corrects their address where they prove it is answered there, also at the second try', async () => {
+  sent.mockRejectedValueOnce(refusal)
+  const {send, gate, signIn, opened} = open({writer: null})
+  for (const [name, value] of Object.entries({'Your name': 'Ann', 'Email address': 'ann@x.exmaple', 'Mobile number': '012 345 6789'}))
+    fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
+  send()
+  await waitFor(() => expect(opened()).toHaveLength(1))
+  signIn(account)
+  gate.pass('otp')
+  act(() => gate.close())
+  await screen.findByRole('alert')
+  send()
+  await waitFor(() => expect(sent).toHaveBeenCalledTimes(2))
+  expect(sent.mock.calls.map(([, lead]) => lead.input?.email)).toEqual(['ann@x.example', 'ann@x.example'])
+})
+
 test('whoever proves their address to send it has written it, also on the phone of somebody whose login has ended', async () => {
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'ann')
   await refuseLogin()
@@ -296,15 +312,15 @@ test.each([
   await act(() => login.end())
 })
 
-test('who signs in on the way keeps the name and number of their own account', async () => {
+test('who signs in on the way is answered where they said, and keeps the name and number of their own account', async () => {
   const {send, store, gate, signIn, opened, update} = open({writer: null})
   const fill = (name: string, value: string) => fireEvent.change(screen.getByRole('textbox', {name}), {target: {value}})
   fill('Your name', 'Ann Lee')
-  fill('Email address', 'ann@x.example')
+  fill('Email address', 'ann@y.example')
   fill('Mobile number', '012 345 6780')
   send()
   await waitFor(() => expect(opened()).toHaveLength(1))
-  expect(opened()[0].params).toMatchObject({params: {email: 'ann@x.example'}})
+  expect(opened()[0].params).toMatchObject({params: {email: 'ann@y.example'}})
   signIn({...account, firstName: 'Bob', lastName: 'Tan'})
   act(() => void (store.user.id = 'bob'))
   gate.pass('password')
@@ -313,7 +329,7 @@ test('who signs in on the way keeps the name and number of their own account', a
   gate.pass('otp')
   act(() => gate.close())
   await waitFor(() => expect(sent).toHaveBeenCalledTimes(1))
-  expect(sent.mock.lastCall![1].input).toMatchObject({name: 'Ann Lee', phone: '012 345 6780'})
+  expect(sent.mock.lastCall![1].input).toMatchObject({name: 'Ann Lee', email: 'ann@y.example', phone: '012 345 6780'})
   expect(update).not.toHaveBeenCalled()
 })
 

@@ -44,7 +44,12 @@ export function useEnquiryForm(params: Readonly<RouteParams['Enquiry']>, {send, 
           emptyError(phone) ??
           ((isForDeveloper ? isPhone(phone) : phoneOf(phone)) ? undefined : t(isForDeveloper ? 'number_invalid' : 'mobile_number_invalid')),
       }),
-      send: enquiry => send(enquiry, () => !own.isClosed),
+      send: enquiry =>
+        send(
+          enquiry,
+          () => !own.isClosed,
+          email => own.set('email', email),
+        ),
     })
     return own
   }, isSigningIn)

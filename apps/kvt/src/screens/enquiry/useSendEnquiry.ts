@@ -42,6 +42,8 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   const [proved] = useState(() => observable.set<string>())
   useAfterSignOut(() => proved.clear())
   const isSigningIn = useRef(false)
+  /** By a code: whoever has mistyped their address corrects it there. It is known once the account is. */
+  const hasProvedEmail = useRef(false)
   const isForDeveloper = isDeveloper(route.params)
   const source = formSourceOf(openedBy)
   const category = listing ? 'listingInteractions' : 'agentInteractions'
@@ -84,28 +86,33 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     enquiry: Enquiry,
     isTheirs: () => boolean,
     onSignedIn: () => void,
+    onProved: (email: string) => void,
   ): Promise<{account?: Account; isGated: boolean} | undefined> {
     let isGated = false
     const writer = user.id
+    const isGuest = !user.isLoggedIn
     const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email', email: enquiry.email.trim()} as const
     const onGate = () => {
       isGated = true
       isSigningIn.current = true
       tellOfGate()
     }
-    const isKnown = await mayGoOn(purpose, onGate).finally(() => (isSigningIn.current = false))
-    if (!isKnown) return undefined
+    const way = await mayGoOn(purpose, onGate).finally(() => (isSigningIn.current = false))
+    if (!way) return undefined
     if (isGated) onSignedIn()
+    hasProvedEmail.current ||= isGuest && way === 'otp'
     if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
     const account = await user.whenKnown()
+    if (hasProvedEmail.current && account?.email) onProved(account.email)
+    hasProvedEmail.current = false
     const isReady = isTheirs() && (isForDeveloper || (await isReachable(enquiry, account, writer !== user.id, purpose)))
     return isReady && isTheirs() ? {account, isGated} : undefined
   }
 
-  /** `isOpen` holds until the form is another one's. */
-  async function send(enquiry: Enquiry, isOpen: () => boolean) {
+  /** `isOpen` holds until the form is another one's. `onProved` hears of the address that a guest proves on the way. */
+  async function send(enquiry: Enquiry, isOpen: () => boolean, onProved: (email: string) => void) {
     const {message, name, phone, intents} = enquiry
-    const email = enquiry.email.trim()
+    let email = enquiry.email.trim()
     let writer = login.owner()
     // Whose login ends by itself hears all the same what became of it.
     const isTheirs = () => isOpen() && (!writer || writer === login.owner())
@@ -114,8 +121,14 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     const hasLeft = () => isTheirs() && !navigation.isFocused()
     function keep(title: 'not_sent_title' | 'unsure_title', text: 'not_sent' | 'unsure') {
       if (!hasLeft()) return
-      unsentTo(route.params).keep(enquiry)
+      unsentTo(route.params).keep({...enquiry, email})
       messages.show(t(title), t(text))
+    }
+
+    function onSignedIn() {
+      writer = login.owner()
+      // The new account sees an empty form, and would think that theirs was sent.
+      if (!isOpen()) messages.show(t('not_sent_title'), t('other_account'))
     }
 
     tellOfPress()
@@ -123,10 +136,9 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     let sender: Awaited<ReturnType<typeof senderOf>>
     try {
       // On the phone of somebody whose login has ended others write, too.
-      sender = await senderOf(enquiry, isSignedIn, () => {
-        writer = login.owner()
-        // Another account has a form of its own, which looks as if this one had gone out.
-        if (!isOpen()) messages.show(t('not_sent_title'), t('other_account'))
+      sender = await senderOf(enquiry, isSignedIn, onSignedIn, proved => {
+        email = proved
+        onProved(proved)
       })
       if (!sender) return keep('not_sent_title', 'not_sent')
       isOnItsWay = true
