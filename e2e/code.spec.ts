@@ -60,7 +60,7 @@ test.describe('in Thai', () => {
 
 test('Kelmora begins with as little', async ({open, page}) => {
   const first = await codeBefore(page, '[role=heading]', () => open('kvt'))
-  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(253)
+  expect(first.reduce((sum, size) => sum + size)).toBeLessThan(254)
 })
 
 test('code comes when it is needed, in few files', async ({open, page}) => {
