@@ -8,8 +8,8 @@ import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {tabs} from '@/platform/browser-tabs'
 import {keyValueStore} from '@/platform/key-value'
 import {patient} from '@/platform/pace'
+import {claimsOf} from './claimsOf'
 import type {renewingAnswers} from './renewingAnswers'
-import {userOf} from './userOf'
 
 // How a login is renewed: whoever was refused asks for it (`renewed`), and all who ask meanwhile wait for the same `renewal`. Once no other
 // answer can bring new tokens (`renew`), one tab of the browser asks the service (`exchanged`), and again if that hangs. Each of these
@@ -146,7 +146,7 @@ function forgetWhoStaysAway() {
 /** Earlier versions may have kept a login without its user, whom not every token names. */
 function findUser() {
   try {
-    userId.set(userOf(pair.get().accessToken))
+    userId.set(claimsOf(pair.get().accessToken).umstid)
   } catch {}
 }
 

@@ -1,19 +1,20 @@
 import {useEffect, useState} from 'react'
+import {claimsOf} from './claimsOf'
 import {login} from './login'
 
-/** When a token runs out, if it says so in the way of all JSON web tokens. */
-function endOf(token: string): number {
+/** Not every token can be read, or says when it runs out. */
+function isOver(token: string) {
   try {
-    return JSON.parse(atob(token.split('.')[1].replaceAll('-', '+').replaceAll('_', '/'))).exp * 1000
+    return claimsOf(token).exp! * 1000 <= Date.now()
   } catch {
-    return NaN
+    return false
   }
 }
 
 /** A service has refused the login, or it says itself that it has run out. */
 export function hasRunOut() {
   const tokens = login.tokens()
-  return tokens !== undefined && (login.isRefused() || endOf(tokens.accessToken) <= Date.now())
+  return tokens !== undefined && (login.isRefused() || isOver(tokens.accessToken))
 }
 
 /**

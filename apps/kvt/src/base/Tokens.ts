@@ -1,5 +1,5 @@
+import {claimsOf} from '@/core/account/claimsOf'
 import {login} from '@/core/account/login'
-import {userOf} from '@/core/account/userOf'
 import {parseJson} from '@/core/storage/parseJson'
 import {asyncStorage} from '@/platform/async-storage'
 import type {Cookies} from '@/platform/login-cookies/cookies'
@@ -40,7 +40,7 @@ export const Tokens = {
 
   /** Fails when the access token doesn't name its user. */
   save({auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken}: TokenRecord) {
-    login.keep({accessToken, refreshToken, idToken}, userOf(accessToken))
+    login.keep({accessToken, refreshToken, idToken}, claimsOf(accessToken).umstid)
   },
 
   invalidate: () => login.end(),

@@ -1,7 +1,7 @@
 import {action, computed, makeObservable, observable, when} from 'mobx'
 import {distinctUntilChanged} from 'rxjs'
+import {claimsOf} from '@/core/account/claimsOf'
 import {login} from '@/core/account/login'
-import {userOf} from '@/core/account/userOf'
 import {Load} from '@/core/loading/Load'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {parseJson} from '@/core/storage/parseJson'
@@ -101,7 +101,7 @@ export class User {
     const record = await tokens
     if (!isWanted()) return false
     // What the device keeps of one user is not for the next.
-    if (this.isLoggedIn && this.id !== userOf(record.auth_at)) await login.end()
+    if (this.isLoggedIn && this.id !== claimsOf(record.auth_at).umstid) await login.end()
     Tokens.save(record)
     return true
   }
