@@ -12,7 +12,7 @@ import {AutoSuggestionItem, type SuggestedListing, type SuggestionFields} from '
 import {BaseSearchCriteria} from './BaseSearchCriteria'
 import {FILTER_CONFIG, filterRowsOf} from './config/filterConfig'
 import type {CriteriaFields, ListingId} from './CriteriaFields'
-import {criteriaOfWebSearch, type WebSearchParameters} from './criteriaOfWebSearch'
+import {criteriaOfLink, type WebSearchParameters} from './criteriaOfWebSearch'
 import {fieldsOfIntent} from './fieldsOfIntent'
 import * as filterCount from './filterCount'
 import {filterFieldOf} from './filterFields'
@@ -239,7 +239,7 @@ export class SearchCriteria extends BaseSearchCriteria {
 
   /** Makes a search from the parameters of one on the web site, as the deep-link service resolves them. */
   static fromDeeplinkParameters(params: WebSearchParameters) {
-    return new SearchCriteria(criteriaOfWebSearch(params))
+    return new SearchCriteria(criteriaOfLink(params))
   }
 
   static processBed(value: string | number) {

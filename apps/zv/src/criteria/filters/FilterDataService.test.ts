@@ -1,4 +1,5 @@
 import {initializeI18n} from '@/core/i18n/older/t'
+import {buildConfig} from '@/platform/build-config'
 import {AutoSuggestionItem} from '../AutoSuggestionItem'
 import {FILTER_CONFIG} from '../config/filterConfig'
 import {FILTER_REFERENCE} from '../config/filterReference'
@@ -49,6 +50,31 @@ test.each<[string, SearchCriteria | undefined, object, FilterId[], FilterId[]]>(
   expect(ids).toEqual(expect.arrayContaining(shown))
   expect(ids.filter(id => missing.includes(id))).toEqual([])
 })
+
+test.each([
+  ['sg', 'to buy', {listing_type: 'sale', auctionProperties: 'true'}, ['isVerifiedListing']],
+  ['sg', 'to rent', {listing_type: 'rent'}, ['isVerifiedListing', 'isDiversityFriendly']],
+  ['th', 'to rent', {listing_type: 'rent'}, ['isVerifiedListing']],
+  ['my', 'to buy', {listing_type: 'sale'}, ['isVerifiedListing', 'isVerifiedAgent']],
+  ['my', 'to rent', {listing_type: 'rent'}, ['isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent']],
+  ['my', 'for a shop', {listing_type: 'sale', market: 'commercial'}, []],
+] as const)(
+  'in %s, all that a link to homes %s asks for shows and can be taken back, also what is switched off',
+  (country, _, link, kept) => {
+    const market = jest.replaceProperty(buildConfig, 'COUNTRY', country)
+    const marks = {isVerified: 'true', isDiversityFriendly: 'true', isVerifiedAgent: 'true'}
+    const criteria = SearchCriteria.fromDeeplinkParameters({...link, ...marks})
+    expect(['isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent'].filter(mark => criteria[mark as 'isVerifiedAgent'])).toEqual(
+      kept,
+    )
+    const filters = service({})
+    const choices = filters.getValueSet({id: 'onlyOnZorvani', searchCriteria: criteria})?.map(({code}) => code)
+    if (criteria.onlyOnZorvani) expect(choices).toEqual(kept)
+    for (const {id} of filters.getFilterComponent(criteria)) for (const each of id) filters.updateValue(criteria, undefined, each)
+    expect(filters.getDefaultValue(criteria, 'filter')).toBe(0)
+    market.restore()
+  },
+)
 
 test.each<[FilterId, unknown, unknown]>([
   ['newProject', false, undefined],

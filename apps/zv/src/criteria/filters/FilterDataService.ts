@@ -60,7 +60,7 @@ export class FilterDataService {
   /** The rows of the filter screen. They are the configuration's own: who changes one copies it first. */
   getFilterComponent(criteria?: SearchCriteria, listingType = criteria?.getListingType(), market = criteria?.getMarket()): FilterRow[] {
     if (criteria?.getIsNewLaunchSearch()) return this.config.FILTER.new_launches.values
-    const missing = this.missingFilters(market === SearchMarket.Residential && listingType === ListingIntent.Rent)
+    const missing = this.missingFilters(market === SearchMarket.Residential && listingType === ListingIntent.Rent, criteria)
     return rowsOf(this.config.FILTER, market, listingType).filter(({id}) => !id.some(filter => missing.includes(filter)))
   }
 
@@ -70,17 +70,18 @@ export class FilterDataService {
     return rowsOf(this.config.QUICK_FILTER, criteria.getMarket(), listingType)
   }
 
-  private missingFilters(isHomeRental: boolean): FilterId[] {
+  /** Whatever a link or a saved search has set shows all the same, so that it can be taken back. */
+  private missingFilters(isHomeRental: boolean, set: Partial<SearchCriteria> = {}): FilterId[] {
     const {appState} = this.dependencies
     const missing: [FilterId, boolean][] = [
-      ['isVerifiedListing', !appState.isVerifiedListingEnabled],
+      ['isVerifiedListing', !appState.isVerifiedListingEnabled && !set.isVerifiedListing],
       // The rental type holds the bedrooms within.
       ['beds', isHomeRental && appState.isNewRoomRentalVariant],
       ['rentalType', isHomeRental && !appState.isNewRoomRentalVariant],
-      ['isDiversityFriendly', !appState.isDiversityFriendlyEnabled],
-      ['auctionProperties', !appState.isAuctionFilterEnabled],
-      ['carPark', !appState.isCarParkFilterEnabled],
-      ['propertyUnitType', !appState.isPropertyUnitTypeFilterEnabled],
+      ['isDiversityFriendly', !appState.isDiversityFriendlyEnabled && !set.isDiversityFriendly],
+      ['auctionProperties', !appState.isAuctionFilterEnabled && !set.auctionProperties],
+      ['carPark', !appState.isCarParkFilterEnabled && !set.carPark],
+      ['propertyUnitType', !appState.isPropertyUnitTypeFilterEnabled && !set.propertyUnitType],
     ]
     return missing.filter(([, isMissing]) => isMissing).map(([id]) => id)
   }
@@ -104,6 +105,7 @@ export class FilterDataService {
       listingType: listingType ?? searchCriteria?.getListingType(),
       propertyType: propertyType ?? searchCriteria?.getPropertyType(),
       isNewLaunch: searchCriteria?.getIsNewLaunchSearch(),
+      isVerifiedAgent: searchCriteria?.isVerifiedAgent,
     }
     const reference = filterReferenceSource[appState.locale]
     return valueSetOf(id, search, {reference, listingReference: referenceDataService.listingReferenceData, appState})

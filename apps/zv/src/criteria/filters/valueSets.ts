@@ -19,6 +19,7 @@ export interface Search {
   listingType?: string
   propertyType?: string
   isNewLaunch?: boolean
+  isVerifiedAgent?: boolean
 }
 
 export interface Sources {
@@ -120,12 +121,12 @@ const valueSets: Partial<Record<FilterId, ValueSet>> = {
     const years = Array.from({length: COMPLETION_YEAR_RANGE}, (_year, index) => String(thisYear + index))
     return [...reference.COMPLETION_YEAR, ...years.map(year => ({code: year, description: year}))]
   },
-  onlyOnZorvani: ({market = SearchMarket.Residential, listingType = ListingIntent.Sale}, {reference, appState}) =>
+  onlyOnZorvani: ({market = SearchMarket.Residential, listingType = ListingIntent.Sale, isVerifiedAgent}, {reference, appState}) =>
     reference.ONLY_ON_ZORVANI.filter(
       choice =>
         choice.market.includes(market) &&
         choice.intent.includes(listingType) &&
-        (choice.code !== 'isVerifiedAgent' || appState.isVerifiedAgentFilterEnabled),
+        (choice.code !== 'isVerifiedAgent' || appState.isVerifiedAgentFilterEnabled || isVerifiedAgent),
     ),
 }
 

@@ -90,7 +90,7 @@ test.each(['my', 'sg', 'th'] as const)('%s has a row that shows the mark of a li
   const filters = new FilterDataService({
     filterConfigSource: FILTER_CONFIG,
     filterReferenceSource: FILTER_REFERENCE,
-    appState: {isVerifiedListingEnabled: true} as never,
+    appState: {} as never,
     referenceDataService: {listingReferenceData: {}},
   })
   const saved = criteriaOfSaved({saveSearchId: '1', status: 'ACT', searchParams: {isVerifiedListing: true}})
