@@ -91,11 +91,13 @@ const OpenPage = observer(function OpenPage({
     // The way back would take as long again, unless it is another page that didn't come.
     if (stage !== 'retrying') setCanGoBack(false)
   })
+  const isLoginFresh = useFreshLogin()
   useEffect(() => {
     if (typeof stage === 'object' || stage === 'shown') return
     const patience = setTimeout(() => giveUp(), PATIENCE_MS)
     return () => clearTimeout(patience)
-  }, [stage])
+    // The page is only asked for once there is a login to take along.
+  }, [stage, isLoginFresh])
   useBackPress(() => {
     if (!canGoBack) return false
     // First, because an iPhone may be there at once.
@@ -105,7 +107,6 @@ const OpenPage = observer(function OpenPage({
   })
   // It goes through what was visited by itself, as long as it is in sight.
   useOwnSwipe(canGoBack && !failure && !isWaiting)
-  const isLoginFresh = useFreshLogin()
 
   /** Only a page built anew takes a new login along, but it has forgotten the way back. */
   function retry() {

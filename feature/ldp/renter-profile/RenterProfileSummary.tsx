@@ -2,6 +2,7 @@ import {useAtomValue, useSetAtom} from 'jotai'
 import {useEffect, useRef, useState} from 'react'
 import {NudgeTag} from '@/core/account/NudgeTag'
 import {RenterProfileCard} from '@/core/account/RenterProfileCard'
+import {useAfterSignOut} from '@/core/account/useAfterSignOut'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
@@ -20,7 +21,9 @@ export function RenterProfileSummary() {
   const showSheet = useSetAtom(setIsContactAgentModalVisible)
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
-  const [hasFailed, setFailed] = useState(false)
+  /** What the switch couldn't be set to. The same choice may have been taken in the sheet since. */
+  const [refused, setRefused] = useState<boolean>()
+  useAfterSignOut(() => setRefused(undefined))
   const isHere = useRef(false)
   useEffect(() => {
     isHere.current = true
@@ -50,10 +53,10 @@ export function RenterProfileSummary() {
 
   async function changeShare() {
     track('Click', {...tracker, action: 'Click_ShareProfile', eventData: {state: isShareProfile ? 'Off' : 'On'}})
-    setFailed(false)
+    setRefused(undefined)
     if (await share(!isShareProfile)) return
     // In browsers a toast lies behind the sheet that this may stand in. Once that has closed, there is nothing else to say it.
-    if (isHere.current) setFailed(true)
+    if (isHere.current) setRefused(!isShareProfile)
     else ToastService.show({text: listingText('share_with_agent_failed')})
   }
   return (
@@ -62,7 +65,7 @@ export function RenterProfileSummary() {
       renting={profile.showRenterProfileSummary ? profile.renting : undefined}
       isShareProfile={isShareProfile}
       isSaving={isSaving}
-      hasFailed={hasFailed}
+      hasFailed={refused === !isShareProfile}
       onShareChange={() => void changeShare()}
       onEdit={edit}
     />

@@ -142,8 +142,8 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
       })
     }
     if (!isForEmail) await updateAccount(typed)
-    // Under the next user's login it would be theirs.
-    if (login.owner() !== writer) return
+    // Under the next user's login it would be theirs. Whose login an earlier version kept without their name may have got it by now.
+    if (writer && login.owner() !== writer) return
     // The login may have ended while somebody wrote.
     if (!authModel.isLoggedIn) {
       return navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {
