@@ -41,11 +41,13 @@ export function* wrongAddresses(env: Env) {
   if (missing.length > 0) yield `they lack ${missing.join(', ')}`
 }
 
+type Name = keyof typeof operatorForm
+
 /** By these the services know the app, and they refuse one without. Kelmora sends only the first two. */
-const credentialsOf = ({BUILD_PROFILE, COUNTRY}: BuildConfig) => [
+const credentialsOf = ({BUILD_PROFILE, COUNTRY}: BuildConfig): (Name | `${Name}.${string}`)[] => [
   'clients.Production.clientId',
   'clients.Production.clientSecret',
-  ...(BUILD_PROFILE === 'kvt' ? [] : [`applicationTokens.${COUNTRY}`, 'formEnquiryToken']),
+  ...(BUILD_PROFILE === 'kvt' ? [] : ([`applicationTokens.${COUNTRY}`, 'formEnquiryToken'] as const)),
 ]
 
 const valueAt = (path: string, fields: Fields) =>
@@ -58,7 +60,7 @@ export function* wrongOperatorSettings(env: Env) {
   if (!env.RELEASE) return
   const missing = Object.keys(operatorForm).filter(key => !(key in told))
   if (missing.length > 0) yield `they lack ${missing.join(', ')}`
-  const empty = credentialsOf(buildConfigOf(env)).filter(path => path.split('.')[0] in told && !valueAt(path, told))
+  const empty = credentialsOf(buildConfigOf(env)).filter(path => path.split('.')[0] in told && !String(valueAt(path, told) ?? '').trim())
   if (empty.length > 0) yield `these may not be empty: ${empty.join(', ')}`
 }
 
