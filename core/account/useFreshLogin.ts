@@ -11,7 +11,7 @@ function isOver(token: string) {
   }
 }
 
-/** A service has refused the login, or it says itself that it has run out. */
+/** Somebody has asked for another token, or this one says itself that it has run out. */
 export function hasRunOut() {
   const tokens = login.tokens()
   return tokens !== undefined && (login.isRefused() || isOver(tokens.accessToken))

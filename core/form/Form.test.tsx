@@ -3,7 +3,7 @@ import {type GestureResponderEvent, TextInput} from 'react-native'
 import {Form} from './Form'
 
 interface Press {
-  touchedAt?: number
+  pressedAt?: number
   typed?: string
 }
 
@@ -20,12 +20,12 @@ test('who sends a wrong address with the return key is still in its field', asyn
 })
 
 test.each([
-  ['touched before the form showed, though the app hears of it late', {touchedAt: 900}, false],
-  ['touched before anybody can have read it', {touchedAt: 1700}, false],
-  ['was made by somebody who has read it', {touchedAt: 1850}, true],
-  ['was made by somebody who has typed', {touchedAt: 1100, typed: 'Hello'}, true],
+  ['touched before the form showed, though the app hears of it late', {pressedAt: 900}, false],
+  ['touched before anybody can have read it', {pressedAt: 1700}, false],
+  ['was made by somebody who has read it', {pressedAt: 1850}, true],
+  ['was made by somebody who has typed', {pressedAt: 1100, typed: 'Hello'}, true],
   ['was a key’s or a screen reader’s', {}, true],
-])('a press sends what stood there from the beginning, or not: it %s', async (_, {touchedAt, typed}: Press, isHeard) => {
+])('a press sends what stood there from the beginning, or not: it %s', async (_, {pressedAt, typed}: Press, isHeard) => {
   const draw = jest.spyOn(globalThis, 'requestAnimationFrame').mockReturnValue(0)
   const send = jest.fn(async () => {})
   const form = new Form({values: {message: 'Hi'}, check: () => ({}), send})
@@ -35,7 +35,7 @@ test.each([
   draw.mock.lastCall![0](1000)
   now.mockReturnValue(5000)
   if (typed) form.text('message').onChangeText(typed)
-  const nativeEvent = touchedAt ? {detail: 1, timeStamp: touchedAt} : {detail: 0, timeStamp: 1100}
+  const nativeEvent = pressedAt ? {detail: 1, timeStamp: pressedAt} : {detail: 0, timeStamp: 1100}
   await form.submit({nativeEvent} as unknown as GestureResponderEvent)
   expect(send).toHaveBeenCalledTimes(isHeard ? 1 : 0)
   jest.restoreAllMocks()

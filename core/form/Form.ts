@@ -4,7 +4,7 @@ import {Load} from '@/core/loading/Load'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {whenDrawn} from '@/platform/frame'
 import {paced} from '@/platform/pace'
-import {touchedAt} from '@/platform/pointer'
+import {pressedAt} from '@/platform/pointer'
 
 /** What is wrong, by field, as the user reads it. */
 export type Errors<Values> = {[Name in keyof Values]?: string}
@@ -169,13 +169,13 @@ export class Form<Values extends object> {
     this.isClosed = true
   }
 
-  /** While the form is on its way, nothing is sent again. Whoever has a button for it hands on its press, which tells when a finger touched. */
+  /** While the form is on its way, nothing is sent again. Whoever has a button for it hands on its press, which tells when the finger let go. */
   readonly submit = async (press?: GestureResponderEvent) => {
     if (this.isSending || this.isClosed) return
     this.touch(...this.names)
     this.refuse({})
     // Keys and screen readers press what they have found.
-    const isRead = !this.unreadUntil || !press || (touchedAt(press) ?? Infinity) >= this.unreadUntil
+    const isRead = !this.unreadUntil || !press || (pressedAt(press) ?? Infinity) >= this.unreadUntil
     if (!this.firstWrong && isRead) await this.sending.start()
     if (this.firstWrong) this.inputs.get(this.firstWrong)?.focus()
   }

@@ -12,6 +12,7 @@ export function usePersonalForm<Values extends object>(begin: () => Form<Values>
   const [begun, keep] = useState(begin)
   useLayoutEffect(() => begun.show(), [begun])
   const [hasChangedHands, setChangedHands] = useState(false)
+  /** A login has ended while the form was open: only its user may go on. */
   const isAwaitingWriter = useRef(false)
   useEffect(() => {
     const following = login.handovers.subscribe(fate => {

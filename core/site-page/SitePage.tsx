@@ -88,7 +88,7 @@ const OpenPage = observer(function OpenPage({
   }
   const giveUp = useEffectEvent(() => {
     turnTo({status: TOO_LATE})
-    // The way back would take as long again, unless it is another page that didn't come.
+    // The way back would take as long again. Only a page that was asked for again has one before it that is there.
     if (stage !== 'retrying') setCanGoBack(false)
   })
   const isLoginFresh = useFreshLogin()
@@ -132,7 +132,7 @@ const OpenPage = observer(function OpenPage({
           source={address ? {...source, uri: address} : source}
           title={title}
           script={model.injectedJavascript}
-          // What came in place of a page is neither seen nor heard nor obeyed.
+          // What came in place of a page is neither seen nor heard nor obeyed. Without a status it may be the page before, which still saves things.
           onMessage={onMessage && (text => failure?.status || onMessage(text, page))}
           onVisit={visit => {
             model.setCurrentUrl(visit.url)

@@ -75,7 +75,7 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     const {current: next} = asked
     if (url && next && url !== next.url) {
       stayed.current = {url, canGoBack}
-      // What didn't come may have been the page before.
+      // Who was on the way back has nothing to go back to.
       onVisit({url: next.url, canGoBack: next.navigationType !== 'backforward'})
     }
     onFail()

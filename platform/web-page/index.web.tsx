@@ -28,6 +28,7 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   const [page, setPage] = useState<{html: string; visits: string[]}>()
   const port = useRef<MessagePort>(null)
   useImperativeHandle(ref, () => ({
+    // The very list by which `isThere` knows the page again.
     goBack: () => setVisits(page?.visits.length === visits.length - 1 ? page.visits : visits.slice(0, -1)),
     retry: () => setRequest(requestOf(source)),
     open: goOn,

@@ -19,7 +19,7 @@ const words = new Set(
   ].flatMap(names => names.split(' ')),
 )
 
-/** Links that others write have shorter names for some. */
+/** Links that others write have shorter names for some. The app knows them by itself: who checks it doesn't copy from it. */
 const shortNames: Partial<Record<string, string>> = {
   listingType: 'listing_type',
   propertyType: 'property_type',

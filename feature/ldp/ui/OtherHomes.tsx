@@ -32,7 +32,7 @@ export function OtherHomes({listings, section, originPage, testID}: OtherHomesPr
   const open = (listing: ListingFacts) => {
     track('ListingClick', {...tracker, action: 'ListingClick', eventData: {section}})
     push?.({
-      // Events of its page tell what was paid for the way there. Its leads are its own.
+      // `isPromoted` and the like are those of the home it is opened from: events of its page name them, its leads don't.
       listing: {...listing, isHeroVideoProjectListing, faInfo: {code: faInfoCode}, isPromoted, promotedType},
       plainCard: listing,
       originPageNumber,

@@ -12,7 +12,7 @@ export function phoneOf(typed: string): {phoneCode: string; number: string} | un
   return number && (code === '65' || number.startsWith('1')) ? {phoneCode: `+${code}`, number} : undefined
 }
 
-/** Such a number as it was typed, without the country's code, of which some write “+6 012…”. Before less than a whole number there is none. */
+/** Such a number as it was typed, without the country's code, which some write “+6 012…”. With fewer than eight digits behind it, it is none. */
 export const withoutCode = (typed: string) => typed.trim().replace(/^\D*(?:00\D*)?6[05]?[\s).-]*(?=(?:\D*\d){8})/, '')
 
 /** Any number that somebody can be called at. */

@@ -67,14 +67,14 @@ const Shortlist = observer(function Shortlist() {
   const {list, listings} = bookmarks
   const [isRefreshing, setRefreshing] = useState(false)
   /** A second tap hits the home that has moved up: one press brings back all that left together. Each time has a notice of its own. */
-  const [removed, setRemoved] = useState({homes: [] as readonly Listing[], time: 0})
+  const [removed, setRemoved] = useState({homes: [] as readonly Listing[], notice: 0})
   // Other devices keep and remove homes, too. Until they are known, those of the last visit stand there.
   useFocusEffect(useCallback(() => void (list.result.status === 'success' ? list.again() : list.start()), [list]))
   function add(listing: Listing) {
-    setRemoved(({homes, time}) => {
+    setRemoved(({homes, notice}) => {
       // After “Undo” the notice stands for a moment, and its homes are back, or leave again.
       const others = homes.filter(({id}) => id !== listing.id && !bookmarks.has(id))
-      return {homes: [...others, listing], time: time + 1}
+      return {homes: [...others, listing], notice: notice + 1}
     })
   }
   const [renderItem] = useState(() => ({item}: {item: Listing}) => (
@@ -115,10 +115,10 @@ const Shortlist = observer(function Shortlist() {
       </Loaded>
       {removed.homes.length > 0 && (
         <Notice
-          key={removed.time}
+          key={removed.notice}
           text={t('remove_bookmark_notification', {count: removed.homes.length})}
           action={{text: t('undo'), onPress: undo}}
-          onEnd={() => setRemoved(({time}) => ({homes: [], time}))}
+          onEnd={() => setRemoved(({notice}) => ({homes: [], notice}))}
         />
       )}
     </View>

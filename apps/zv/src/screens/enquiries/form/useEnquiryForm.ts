@@ -153,7 +153,7 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
         handlers: {
           onSuccessLogin() {
             if (!form.isClosed) return void form.submit()
-            // Another account has a form of its own, which looks as if this one had gone out.
+            // The new account sees an empty form, and would think that theirs was sent.
             const said = {title: t('enquiry_of_other_account'), message: t('enquiry_of_other_account_reason')}
             Toast.show({type: 'alert', props: {color: 'red', ...said}, visibilityTime: 8000})
           },
