@@ -52,7 +52,6 @@ export function RenterProfileSummary() {
     })
 
   async function changeShare() {
-    track('Click', {...tracker, action: 'Click_ShareProfile', eventData: {state: isShareProfile ? 'Off' : 'On'}})
     setRefused(undefined)
     if (await share(!isShareProfile)) return
     // In browsers a toast lies behind the sheet that this may stand in. Once that has closed, there is nothing else to say it.
