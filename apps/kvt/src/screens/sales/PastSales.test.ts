@@ -118,13 +118,19 @@ test('a home leads to the sales of its building, or of the place where its page 
   ])
 })
 
-const refusal = (statusCode: number) => Response.json({data: null, errors: [{message: 'No such type', statusCode}]})
+const refusal = (statusCode?: number) => Response.json({data: null, errors: [{message: 'No such type', statusCode}]})
 
 test.each([
   [
     'a refusal of its type',
     'what else was sold around it',
     () => refusal(400),
+    {name: 'Puchong', propertyConfig: {buildingTypeGroupSlug: null}},
+  ],
+  [
+    'a refusal in words alone',
+    'what else was sold around it',
+    () => refusal(),
     {name: 'Puchong', propertyConfig: {buildingTypeGroupSlug: null}},
   ],
   ['a failure of the service', 'no other sales', () => refusal(500), 'failed'],

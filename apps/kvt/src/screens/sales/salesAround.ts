@@ -1,5 +1,6 @@
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {outcomeOf} from '@/core/loading/outcomeOf'
+import {GraphQLError} from '@kvt/base/graphql'
 import {categoryOfGroup, newPropertyConfig, newTransactionSearch, type TransactionSearch} from '@kvt/search/TransactionSearch'
 import {filterFieldsOf, typeOptions} from './filterFields'
 import {aroundOf, nameOf, placeOf, searchTransactions, suggestLocations} from './transactionQueries'
@@ -8,7 +9,8 @@ import {aroundOf, nameOf, placeOf, searchTransactions, suggestLocations} from '.
 const fartherLevels = ['projectName_area', 'city']
 
 function nothingIfRefused(error: unknown) {
-  if (outcomeOf(error) === 'refused') return undefined
+  // The data service doesn't always say by a status that it refuses.
+  if (outcomeOf(error) === 'refused' || (error instanceof GraphQLError && !error.status)) return undefined
   throw error
 }
 
