@@ -1,7 +1,8 @@
 /** Singapore's mobile numbers, which nobody there types with a country code. */
 const SINGAPORE = /^[89]\d{7}$/
 
-const digitsOf = (typed: string) => typed.replaceAll(/[\s().-]/g, '')
+/** Numbers copied from elsewhere have dashes of all kinds, and marks that nobody sees. */
+const digitsOf = (typed: string) => typed.replaceAll(/[\s()./]|\p{Pd}|\p{Cf}/gu, '')
 
 /** A mobile number of Malaysia or Singapore as people type it, in the parts that an account keeps; nothing for any other text. */
 export function phoneOf(typed: string): {phoneCode: string; number: string} | undefined {
