@@ -99,9 +99,13 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
 
   const failure = sending.failure ?? checking.failure
   const isNewAccount = reason === 'newAccount'
-  const words = [t(sent[sending.result.status], {recipient}), isNewAccount && t('verify_code_new_account')]
+  const title = isNewAccount ? 'verify_code_again_title' : reason === 'number' ? 'verify_number_title' : 'verify_code_title'
+  const why = isNewAccount
+    ? 'verify_code_new_account'
+    : reason === 'number' && sending.result.status !== 'failure' && 'verify_number_reason'
+  const words = [t(sent[sending.result.status], {recipient}), why && t(why)]
   return (
-    <SignInPage title={t(isNewAccount ? 'verify_code_again_title' : 'verify_code_title')} description={words.filter(Boolean).join(' ')}>
+    <SignInPage title={t(title)} description={words.filter(Boolean).join(' ')}>
       <View style={{gap: 12}}>
         <OtpTextField
           ref={field}

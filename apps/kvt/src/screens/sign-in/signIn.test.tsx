@@ -230,7 +230,7 @@ test('a code is called sent once it was', async () => {
   renderInApp({VerifyCode: VerifyCodeScreen}, {params: {recipient: '+60123456789', reason: 'number'}})
   await screen.findByText('We couldn’t send it to +60123456789.')
   fireEvent.click(screen.getByRole('button', {name: 'Send a new code'}))
-  await screen.findByText('We’ve sent it to +60123456789.')
+  await screen.findByText('We’ve sent it to +60123456789. Your enquiry goes out once you’ve entered the code.')
 })
 
 test.each([

@@ -40,11 +40,13 @@ export const t = textsFrom({
 
   verify_code_title: 'Enter your code',
   verify_code_again_title: 'Enter another code',
+  verify_number_title: 'Verify your number',
   verify_code_sending: 'We’re sending it to {{recipient}}.',
   verify_code_sent: 'We’ve sent it to {{recipient}}.',
   verify_code_not_sent: 'We couldn’t send it to {{recipient}}.',
   verify_code_new_account:
     'We can’t add this address to your account. The code logs you in to a new account; your saved homes stay with the one you have now.',
+  verify_number_reason: 'Your enquiry goes out once you’ve entered the code.',
   check_spam: 'No email yet? Check your spam folder, too.',
   one_time_code: 'One-time code',
   code_wrong: 'That’s not the code. Check it and try again.',
