@@ -10,6 +10,7 @@ import {type PriceInsightMetric, PriceInsightsType} from './priceInsights'
 const HEIGHT = 44
 const TRACK = {top: 20, height: 12}
 const RADIUS = 8
+const LABEL_WIDTH = 120
 const TICKS = [1, 2, 3, 4, 5, 6, 7, 8, 9].map(tick => tick / 10)
 
 /** The outermost marks have to fit, too. */
@@ -94,7 +95,8 @@ function labelStyle(place: number): ViewStyle {
   const label = {position: 'absolute'} as const
   if (place < 0.15) return {...label, left: 0}
   if (place > 0.85) return {...label, right: 0, alignItems: 'flex-end'}
-  return {...label, left: `${percentOf(place)}%`, alignItems: 'center', transform: [{translateX: '-50%'}]}
+  // A width of its own: it would break at the graph's end.
+  return {...label, left: `${percentOf(place)}%`, width: LABEL_WIDTH, marginLeft: -LABEL_WIDTH / 2, alignItems: 'center'}
 }
 
 const styles = StyleSheet.create({labels: {height: 38}})
