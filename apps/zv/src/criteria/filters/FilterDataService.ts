@@ -39,6 +39,8 @@ interface Dependencies {
 interface ValueSetRequest {
   id: FilterId
   searchCriteria?: SearchCriteria
+  /** As it was before it was changed: what it has set can be chosen again. */
+  opened?: SearchCriteria
   /** Taken in place of the criteria's own. */
   listingType?: string
   propertyType?: string
@@ -57,10 +59,18 @@ export class FilterDataService {
     this.config = dependencies.filterConfigSource[buildConfig.COUNTRY]
   }
 
-  /** The rows of the filter screen. They are the configuration's own: who changes one copies it first. */
-  getFilterComponent(criteria?: SearchCriteria, listingType = criteria?.getListingType(), market = criteria?.getMarket()): FilterRow[] {
+  /**
+   * The rows of the filter screen. They are the configuration's own: who changes one copies it first. What `opened` has set shows also where it
+   * is switched off, so that it can be changed and taken back.
+   */
+  getFilterComponent(
+    criteria?: SearchCriteria,
+    opened = criteria,
+    listingType = criteria?.getListingType(),
+    market = criteria?.getMarket(),
+  ): FilterRow[] {
     if (criteria?.getIsNewLaunchSearch()) return this.config.FILTER.new_launches.values
-    const missing = this.missingFilters(market === SearchMarket.Residential && listingType === ListingIntent.Rent, criteria)
+    const missing = this.missingFilters(market === SearchMarket.Residential && listingType === ListingIntent.Rent, opened)
     return rowsOf(this.config.FILTER, market, listingType).filter(({id}) => !id.some(filter => missing.includes(filter)))
   }
 
@@ -70,7 +80,6 @@ export class FilterDataService {
     return rowsOf(this.config.QUICK_FILTER, criteria.getMarket(), listingType)
   }
 
-  /** Whatever a link or a saved search has set shows all the same, so that it can be taken back. */
   private missingFilters(isHomeRental: boolean, set: Partial<SearchCriteria> = {}): FilterId[] {
     const {appState} = this.dependencies
     const missing: [FilterId, boolean][] = [
@@ -98,14 +107,21 @@ export class FilterDataService {
     return id === 'property_type' && ALL_GROUPS.includes(value) ? ANY_CODE : value
   }
 
-  getValueSet({id, searchCriteria, listingType, propertyType, market}: ValueSetRequest): FilterChoice[] | undefined {
+  getValueSet({
+    id,
+    searchCriteria,
+    opened = searchCriteria,
+    listingType,
+    propertyType,
+    market,
+  }: ValueSetRequest): FilterChoice[] | undefined {
     const {appState, filterReferenceSource, referenceDataService} = this.dependencies
     const search = {
       market: market ?? searchCriteria?.getMarket(),
       listingType: listingType ?? searchCriteria?.getListingType(),
       propertyType: propertyType ?? searchCriteria?.getPropertyType(),
       isNewLaunch: searchCriteria?.getIsNewLaunchSearch(),
-      isVerifiedAgent: searchCriteria?.isVerifiedAgent,
+      isVerifiedAgent: opened?.isVerifiedAgent,
     }
     const reference = filterReferenceSource[appState.locale]
     return valueSetOf(id, search, {reference, listingReference: referenceDataService.listingReferenceData, appState})

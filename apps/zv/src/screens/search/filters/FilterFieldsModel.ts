@@ -35,9 +35,14 @@ export abstract class FilterFieldsModel {
 
   abstract get searchCriteria(): SearchCriteria
 
+  /** The search as it was before anybody began to change it here. */
+  protected get openedCriteria(): SearchCriteria {
+    return this.searchCriteria
+  }
+
   /** Every filter of such a search, also those that don't show now. */
   get filterComponentList(): readonly FilterRow[] {
-    return this.filterDataService.getFilterComponent(this.searchCriteria)
+    return this.filterDataService.getFilterComponent(this.searchCriteria, this.openedCriteria)
   }
 
   /** The filters that show, also those within others. Where to search is no filter. */
@@ -56,7 +61,7 @@ export abstract class FilterFieldsModel {
   }
 
   getValueSet(choices: Choices) {
-    return this.filterDataService.getValueSet({...choices, searchCriteria: this.searchCriteria}) ?? []
+    return this.filterDataService.getValueSet({...choices, searchCriteria: this.searchCriteria, opened: this.openedCriteria}) ?? []
   }
 
   isVisible({conditionKey, viewAttributes: {isShow}}: FilterRow) {

@@ -63,6 +63,15 @@ test('a filter that no longer shows is taken off', () => {
   expect(edited().minsize_land).toBeUndefined()
 })
 
+test('a filter that is switched off here stays in its place while what a link has set there is changed', () => {
+  const {viewModel, set} = editing({isVerifiedListing: true})
+  const rows = () => viewModel.filterComponentList.flatMap(({id}) => id)
+  const before = rows()
+  expect(before).toContain('isVerifiedListing')
+  set({isVerifiedListing: false})
+  expect(rows()).toEqual(before)
+})
+
 test('an earlier search for a room, or for whole units, can be turned to any homes', () => {
   const {viewModel, set} = editing({listing_type: 'rent', rentalType: 'room', beds: ['-1']})
   set({beds: ['2']})

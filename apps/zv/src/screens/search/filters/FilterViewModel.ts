@@ -58,6 +58,10 @@ export class FilterViewModel extends FilterFieldsModel {
     })
   }
 
+  protected override get openedCriteria() {
+    return this.opened.criteria ?? this.searchCriteria
+  }
+
   get currentListingType() {
     return this.searchCriteria.getListingType() ?? ListingIntent.Sale
   }
