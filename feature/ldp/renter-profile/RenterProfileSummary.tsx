@@ -24,6 +24,7 @@ export function RenterProfileSummary() {
   /** What the switch couldn't be set to. The same choice may have been taken in the sheet since. */
   const [refused, setRefused] = useState<boolean>()
   useAfterSignOut(() => setRefused(undefined))
+  if (refused === isShareProfile) setRefused(undefined)
   const isHere = useRef(false)
   useEffect(() => {
     isHere.current = true
@@ -64,7 +65,7 @@ export function RenterProfileSummary() {
       renting={profile.showRenterProfileSummary ? profile.renting : undefined}
       isShareProfile={isShareProfile}
       isSaving={isSaving}
-      hasFailed={refused === !isShareProfile}
+      hasFailed={refused !== undefined}
       onShareChange={() => void changeShare()}
       onEdit={edit}
     />

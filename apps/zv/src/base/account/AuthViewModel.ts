@@ -154,26 +154,31 @@ export class AuthViewModel {
   /** Whose login an earlier version has kept without saying so. Who starts without a connection is found once there is one. */
   async findUser() {
     for (let tries = 1; this.isLoggedIn && !this.umstIds; tries++) {
-      await this.updateDetails()
-      if (!this.umstIds) await firstValueFrom(askAgain(tries))
+      if (await this.updateDetails()) return
+      await firstValueFrom(askAgain(tries))
     }
   }
 
-  /** A user may have changed them on another device since, or be an agent no longer. */
-  async updateDetails(token = this.accessToken) {
+  /** A user may have changed them on another device since, or be an agent no longer. Tells whether the service has answered. */
+  async updateDetails(token = this.accessToken): Promise<boolean> {
     // If the service refuses the new token as well, there will be another one, and so on.
-    if (!token || this.isAskingForDetails) return
+    if (!token || this.isAskingForDetails) return false
     this.isAskingForDetails = true
     const owner = login.owner()
     const details = await this.dependencies.userManagementRepository.tryFetchUserData(token)
     this.isAskingForDetails = false
     const {user, tokens} = this
-    if (!details || !tokens || login.owner() !== owner) return
+    if (!details) return false
+    if (!tokens || login.owner() !== owner) return true
     const roles = processUserRoles(user?.roles, details)
     // What an earlier version has kept may not tell whose login it is.
-    if (!user?.umstid) return this.setAuthData({...tokens, user: {...user, ...details, umstid: details.umstId, roles} as AuthUser})
+    if (!user?.umstid) {
+      this.setAuthData({...tokens, user: {...user, ...details, umstid: details.umstId, roles} as AuthUser})
+      return true
+    }
     const known = DETAILS.flatMap(name => (details[name] === undefined ? [] : [[name, details[name]]]))
     runInAction(() => (this.user = {...user, ...Object.fromEntries(known), roles}))
+    return true
   }
 
   /** Fills `userProfile`, without a request where the user's profile has been read before. After a failure the last one stays. */

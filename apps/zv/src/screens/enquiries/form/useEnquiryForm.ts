@@ -127,7 +127,6 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
   useEffect(() => unsentEnquiry(about).follow(form, name => isTyped(name)), [about, form])
 
   async function send(typed: EnquiryValues) {
-    const writer = login.owner()
     const phone = phoneOf(typed)!.number
     if (needsCode(typed) && typed.verifiedNumber !== phone) {
       return navigation.navigate(ROUTES.OTP_SCREEN, {
@@ -141,9 +140,14 @@ export function useEnquiryForm({params = {}, isForEmail = false}: EnquiryFormPro
         },
       })
     }
-    if (!isForEmail) await updateAccount(typed)
-    // Under the next user's login it would be theirs. Whose login an earlier version kept without their name may have got it by now.
-    if (writer && login.owner() !== writer) return
+    if (!isForEmail) {
+      let hasLeft = false
+      const following = login.left.subscribe(() => (hasLeft = true))
+      await updateAccount(typed).finally(() => following.unsubscribe())
+      // Under the next user's login it would be theirs.
+      if (hasLeft) return
+    }
+    const writer = login.owner()
     // The login may have ended while somebody wrote.
     if (!authModel.isLoggedIn) {
       return navigation.navigate(ROUTES.LOGIN_STACK_NAVIGATOR, {
