@@ -38,7 +38,7 @@ export const Tokens = {
 
   hasValue: () => login.tokens() !== undefined,
 
-  /** Fails when the access token doesn't name its user. */
+  /** The access token names its user. It fails for one that can't be read. */
   save({auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken}: TokenRecord) {
     login.keep({accessToken, refreshToken, idToken}, claimsOf(accessToken).umstid)
   },

@@ -28,6 +28,7 @@ test.each([
   ['+65 9001 0112', '9001 0112'],
   ['9165 0112', '9165 0112'],
   ['6512 3456', '6512 3456'],
+  ['\u202a+60–12–345 6789\u202c', '12-345 6789'],
 ])('the number %p is %p within its country', (typed, number) => expect(withoutCode(typed)).toBe(number))
 
 test('a number that was proved is known again, however it is written', () => {

@@ -2,7 +2,12 @@
 const SINGAPORE = /^[89]\d{7}$/
 
 /** Numbers copied from elsewhere have dashes of all kinds, and marks that nobody sees. */
-const digitsOf = (typed: string) => typed.replaceAll(/[\s()./]|\p{Pd}|\p{Cf}/gu, '')
+export const plain = (typed: string) =>
+  typed
+    .replaceAll(/\p{Cf}/gu, '')
+    .replaceAll(/\p{Pd}/gu, '-')
+    .trim()
+const digitsOf = (typed: string) => plain(typed).replaceAll(/[\s()./-]/g, '')
 
 /** A mobile number of Malaysia or Singapore as people type it, in the parts that an account keeps; nothing for any other text. */
 export function phoneOf(typed: string): {phoneCode: string; number: string} | undefined {
@@ -14,7 +19,7 @@ export function phoneOf(typed: string): {phoneCode: string; number: string} | un
 }
 
 /** Such a number as it was typed, without the country's code, which some write “+6 012…”. With fewer than eight digits behind it, it is none. */
-export const withoutCode = (typed: string) => typed.trim().replace(/^\D*(?:00\D*)?6[05]?[\s).-]*(?=(?:\D*\d){8})/, '')
+export const withoutCode = (typed: string) => plain(typed).replace(/^\D*(?:00\D*)?6[05]?[\s)./-]*(?=(?:\D*\d){8})/, '')
 
 /** Any number that somebody can be called at. */
 export const isPhone = (typed: string) => /^\+?\d{7,15}$/.test(digitsOf(typed))

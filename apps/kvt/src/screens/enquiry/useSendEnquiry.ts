@@ -22,7 +22,7 @@ import {useEmailCheck, useNumberCheck} from '@kvt/user/useSignIn'
 import {type Enquiry, unsentTo} from './Enquiry'
 import {enquiryDetails} from './enquiryDetails'
 import {type Intent, intentTargets} from './intents'
-import {phoneOf, withoutCode} from './phoneOf'
+import {phoneOf, plain, withoutCode} from './phoneOf'
 import {isVerified, profileChange} from './profile'
 import {t} from './texts'
 
@@ -42,8 +42,8 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
   const [proved] = useState(() => observable.set<string>())
   useAfterSignOut(() => proved.clear())
   const isSigningIn = useRef(false)
-  /** By a code: whoever has mistyped their address corrects it there. It is known once the account is. */
-  const hasProvedEmail = useRef(false)
+  /** As a guest wrote it before they proved one by a code: whoever has mistyped it corrects it there. The other is known once the account is. */
+  const unprovedEmail = useRef<string>(undefined)
   const isForDeveloper = isDeveloper(route.params)
   const source = formSourceOf(openedBy)
   const category = listing ? 'listingInteractions' : 'agentInteractions'
@@ -100,11 +100,11 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     const way = await mayGoOn(purpose, onGate).finally(() => (isSigningIn.current = false))
     if (!way) return undefined
     if (isGated) onSignedIn()
-    hasProvedEmail.current ||= isGuest && way === 'otp'
+    if (isGuest && way === 'otp') unprovedEmail.current = purpose.email
     if ((await connectivity.fetch()).isConnected === false) throw new ConnectionError()
     const account = await user.whenKnown()
-    if (hasProvedEmail.current && account?.email) onProved(account.email)
-    hasProvedEmail.current = false
+    if (unprovedEmail.current === purpose.email && account?.email) onProved(account.email)
+    unprovedEmail.current = undefined
     const isReady = isTheirs() && (isForDeveloper || (await isReachable(enquiry, account, writer !== user.id, purpose)))
     return isReady && isTheirs() ? {account, isGated} : undefined
   }
@@ -147,7 +147,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
         way: 'email',
         account: sender.account,
         // The account tells agents the country.
-        input: {message, name: name.trim(), email, phone: isForDeveloper ? phone : withoutCode(phone)},
+        input: {message, name: name.trim(), email, phone: isForDeveloper ? plain(phone) : withoutCode(phone)},
         intents: listing && isForDeveloper ? intents : undefined,
         withBrochure: intents.includes('brochures'),
       } as const

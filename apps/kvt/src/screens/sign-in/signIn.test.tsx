@@ -228,9 +228,9 @@ test('a code that was typed before the service had an answer counts, and can be 
 test('a code is called sent once it was', async () => {
   service('generateOTP').mockRejectedValueOnce(new ConnectionError()).mockResolvedValue({otpId: 'o1'})
   renderInApp({VerifyCode: VerifyCodeScreen}, {params: {recipient: '+60123456789', reason: 'number'}})
-  await screen.findByText('We couldn’t send it to +60123456789.')
+  await screen.findByText('We couldn’t send a code to +60123456789.')
   fireEvent.click(screen.getByRole('button', {name: 'Send a new code'}))
-  await screen.findByText('We’ve sent it to +60123456789. Your enquiry goes out once you’ve entered the code.')
+  await screen.findByText('We’ve sent a code to +60123456789. Your enquiry goes out once you’ve entered it.')
 })
 
 test.each([
