@@ -1,4 +1,4 @@
-import {leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {makeTrouble, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -35,6 +35,11 @@ test('a guest keeps a home and a search and hides another home, and finds all of
   await tap('Searches')
   await tap('Remove')
   await see('No saved searches')
+  await see('Undo')
+  await makeTrouble({failing: ['savedSearch']})
+  await tap('Undo')
+  await see(/^We couldn’t update your saved searches/)
+  await makeTrouble()
   await tap('Undo')
   await see('Email alerts')
   await tap('Hidden')

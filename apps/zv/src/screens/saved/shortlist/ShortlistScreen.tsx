@@ -94,13 +94,14 @@ function useRemoval(list: ShortListViewModel) {
   const {t} = useLocale()
   const {trackShortlist} = useAnalytics()
   const [remove] = useState(() => async (listings: ListingRecord[]) => {
-    function sayIfItFailed(result: Result) {
+    const wayBack = {title: t('undo'), onPress: () => void undo()}
+    function sayIfItFailed(result: Result, actionButton?: typeof wayBack) {
       // What waits for whose login has run out is done once they are back.
-      if (!result.isSuccessful && login.tokens()) Toast.show({props: {message: t(shortlistErrorOf(result))}})
+      if (!result.isSuccessful && login.tokens()) Toast.show({props: {message: t(shortlistErrorOf(result)), actionButton}})
     }
     async function undo() {
       Toast.hide()
-      sayIfItFailed(await list.putBack(listings))
+      sayIfItFailed(await list.putBack(listings), wayBack)
     }
     for (const listing of listings) {
       trackShortlist({currentPage: AnalyticOrigin.Shortlist, location: 'Shortlist', listing, isShortlistAction: false})
@@ -108,7 +109,7 @@ function useRemoval(list: ShortListViewModel) {
     Toast.show({
       props: {
         message: t('shortlist_removed', {count: listings.length}),
-        actionButton: {title: t('undo'), onPress: () => void undo()},
+        actionButton: wayBack,
       },
     })
     sayIfItFailed(await list.remove(listings))

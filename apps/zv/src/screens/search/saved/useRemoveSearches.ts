@@ -15,24 +15,32 @@ export function useRemoveSearches(place: {currentPage: AnalyticOrigin; loc: Undo
   const {t} = useLocale()
   const {trackUndoSaveSearch} = useAnalytics()
   const {savedSearch: ids} = useAutomationTest()
-  const refuse = () => Toast.show({props: {message: t('error_save_search_unexpected_error')}})
+  const refuse = (actionButton?: ReturnType<typeof wayBack>) =>
+    Toast.show({props: {message: t('error_save_search_unexpected_error'), actionButton}})
+  const wayBack = (removed: readonly SavedSearch[]) => ({
+    title: t('undo'),
+    onPress: () => void undo(removed),
+    id: ids.savedSearchUndoDeleteButton,
+  })
+
+  async function undo(removed: readonly SavedSearch[]) {
+    Toast.hide()
+    const param = list.criteriaOf(removed[0]).toSearchCriteriaParam({locale: appState.locale})
+    trackUndoSaveSearch({...place, param})
+    const restored = await Promise.all(removed.toReversed().map(search => list.restore(search)))
+    const left = removed.filter((_, index) => !restored.at(-1 - index)!.isSuccessful)
+    if (left.length) refuse(wayBack(left))
+  }
 
   return async (searches: readonly SavedSearch[]) => {
     const results = await Promise.all(searches.map(search => list.remove(search)))
     const removed = searches.filter((_, index) => results[index].isSuccessful)
     if (!removed.length) return refuse()
 
-    async function undo() {
-      Toast.hide()
-      const param = list.criteriaOf(removed[0]).toSearchCriteriaParam({locale: appState.locale})
-      trackUndoSaveSearch({...place, param})
-      const restored = await Promise.all(removed.toReversed().map(search => list.restore(search)))
-      if (restored.some(({isSuccessful}) => !isSuccessful)) refuse()
-    }
     Toast.show({
       props: {
         message: t('remove_save_search_success_message', {name: unescapeHtml(removed[0].alertName ?? '')}),
-        actionButton: {title: t('undo'), onPress: () => void undo(), id: ids.savedSearchUndoDeleteButton},
+        actionButton: wayBack(removed),
       },
       visibilityTime: 5000,
     })
