@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useMemo, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {Loaded} from '@/core/loading/Loaded'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Button} from '@/design-system/button/Button'
@@ -40,6 +40,8 @@ declare module '@kvt/base/routes' {
   }
 }
 
+const RowFailure = (props: FailedProps) => <LoadFailure isRow {...props} />
+
 const ROWS = 5
 const OFFERS = 3
 
@@ -62,6 +64,13 @@ const Results = observer(function Results({
   // oxlint-disable-next-line react/exhaustive-deps
   useEffect(() => logScreen(source, source, transactionParameters(search)), [])
   const {list, snapshot} = sales
+  // One component for as long as the page stands: a new one would be spoken again.
+  const [SnapshotFailure] = useState(() =>
+    observer(function SnapshotFailure(props: FailedProps) {
+      // Where there is no figure, the list soon tells that there was no sale.
+      return isNoneSold(snapshot.error) && list.isLoading ? <Waiting /> : <LoadFailure {...props} onRetry={() => sales.load()} />
+    }),
+  )
   useEffect(() => {
     // On the page of all of them somebody has chosen another order.
     if (list.isLoaded && list.order !== search.sortBy) void list.sort(search.sortBy)
@@ -106,19 +115,11 @@ const Results = observer(function Results({
           </EmptyView>
         ) : (
           <>
-            <Loaded
-              load={snapshot}
-              loading={<Waiting />}
-              // Where there is no figure, the list soon tells that there was no sale.
-              failed={props =>
-                isNoneSold(snapshot.error) && list.isLoading ? <Waiting /> : <LoadFailure {...props} onRetry={() => sales.load()} />
-              }
-              empty={null}
-            >
+            <Loaded load={snapshot} loading={<Waiting />} failed={SnapshotFailure} empty={null}>
               {value => <Snapshot search={search} snapshot={value} />}
             </Loaded>
             {snapshot.result.status === 'success' && (
-              <Loaded load={list} loading={<Waiting />} failed={props => <LoadFailure isRow {...props} />} empty={null}>
+              <Loaded load={list} loading={<Waiting />} failed={RowFailure} empty={null}>
                 {items => (
                   <View>
                     <ListHeader list={list} most={ROWS} onSort={order => void sort(order)} />
