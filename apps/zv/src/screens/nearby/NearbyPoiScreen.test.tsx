@@ -51,7 +51,7 @@ test('a place is added from the stations, tells no hidden address, is renamed, d
 
   const ways = [{car: {durationInSeconds: 7180, distanceInMeters: 30000}}]
   getRouteTableProfile.mockResolvedValue(new Result(true, ways, 200))
-  expect(await screen.findAllByText('We couldn’t find a route to this place.')).toHaveLength(2)
+  expect(await screen.findAllByText('We couldn’t work out the way to this place.')).toHaveLength(2)
   await press('Retry')
   expect(screen.getByText('2 h')).toBeTruthy()
   fireEvent.click(screen.getByRole('link', {name: 'Get directions to Work'}))
