@@ -37,7 +37,6 @@ const otherNames: Partial<Record<string, string>> = {
 
 const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
 const MARKS = ['isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent'] as const
-type Mark = (typeof MARKS)[number]
 
 export function criteriaOfWebSearch(named: WebSearchParameters): Partial<CriteriaFields> & {_autoSuggestionItem?: SuggestionFields} {
   const params: WebSearchParameters = Object.fromEntries(Object.entries(named).map(([name, value]) => [otherNames[name] ?? name, value]))
@@ -76,15 +75,15 @@ export function criteriaOfWebSearch(named: WebSearchParameters): Partial<Criteri
   }
 }
 
-/** Some links ask for marks of homes that the filters here don't have: nobody could see them, or take them back. */
+/** Some links ask for what the filters for such homes don't have: nobody could see it there, or take it back. */
 export function criteriaOfLink(params: WebSearchParameters) {
   const criteria = criteriaOfWebSearch(params)
-  const rows = filterRowsOf(buildConfig.COUNTRY, criteria.market, criteria.listing_type).flatMap(({id}) => id)
-  const isOffered = (mark: Mark) =>
-    rows.includes('onlyOnZorvani') ? mark !== 'isDiversityFriendly' || criteria.listing_type === ListingIntent.Rent : rows.includes(mark)
-  const missing = MARKS.filter(mark => criteria[mark] && !isOffered(mark))
-  const onlyOnZorvani = criteria.onlyOnZorvani?.filter(mark => !missing.includes(mark as Mark))
-  return {...criteria, ...Object.fromEntries(missing.map(mark => [mark, undefined])), onlyOnZorvani}
+  const rows: string[] = filterRowsOf(buildConfig.COUNTRY, criteria.market, criteria.listing_type).flatMap(({id}) => id)
+  const isRental = criteria.listing_type === ListingIntent.Rent
+  if (rows.includes('onlyOnZorvani')) rows.push(...MARKS.filter(mark => isRental || mark !== 'isDiversityFriendly'))
+  const missing = [...MARKS, 'auctionProperties', 'newProject'].filter(id => !rows.includes(id))
+  const onlyOnZorvani = criteria.onlyOnZorvani?.filter(mark => !missing.includes(mark))
+  return {...criteria, ...Object.fromEntries(missing.map(id => [id, undefined])), onlyOnZorvani}
 }
 
 /** The web site doesn't always say it. */

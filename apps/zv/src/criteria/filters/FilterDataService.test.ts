@@ -52,7 +52,7 @@ test.each<[string, SearchCriteria | undefined, object, FilterId[], FilterId[]]>(
 })
 
 test.each([
-  ['sg', 'to buy', {listing_type: 'sale', auctionProperties: 'true'}, ['isVerifiedListing']],
+  ['sg', 'to buy', {listing_type: 'sale'}, ['isVerifiedListing']],
   ['sg', 'to rent', {listing_type: 'rent'}, ['isVerifiedListing', 'isDiversityFriendly']],
   ['th', 'to rent', {listing_type: 'rent'}, ['isVerifiedListing']],
   ['my', 'to buy', {listing_type: 'sale'}, ['isVerifiedListing', 'isVerifiedAgent']],
@@ -62,7 +62,7 @@ test.each([
   'in %s, all that a link to homes %s asks for shows and can be taken back, also what is switched off',
   (country, _, link, kept) => {
     const market = jest.replaceProperty(buildConfig, 'COUNTRY', country)
-    const marks = {isVerified: 'true', isDiversityFriendly: 'true', isVerifiedAgent: 'true'}
+    const marks = {isVerified: 'true', isDiversityFriendly: 'true', isVerifiedAgent: 'true', auctionProperties: 'true', newProject: 'true'}
     const criteria = SearchCriteria.fromDeeplinkParameters({...link, ...marks})
     expect(['isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent'].filter(mark => criteria[mark as 'isVerifiedAgent'])).toEqual(
       kept,
