@@ -5,7 +5,7 @@ const SINGAPORE = /^[89]\d{7}$/
 export const plain = (typed: string) =>
   typed
     .replaceAll(/\p{Cf}/gu, '')
-    .replaceAll(/\p{Pd}/gu, '-')
+    .replaceAll(/[\p{Pd}−]/gu, '-')
     .trim()
 const digitsOf = (typed: string) => plain(typed).replaceAll(/[\s()./-]/g, '')
 

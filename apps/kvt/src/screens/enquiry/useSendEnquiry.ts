@@ -151,7 +151,7 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
         intents: listing && isForDeveloper ? intents : undefined,
         withBrochure: intents.includes('brochures'),
       } as const
-      await unsentTo(route.params).send(() => sendLead(route.params, lead), enquiry)
+      await unsentTo(route.params).send(() => sendLead(route.params, lead), {...enquiry, email})
     } catch (error) {
       if (isOnItsWay && outcomeOf(error) === 'unknown') keep('unsure_title', 'unsure')
       else keep('not_sent_title', 'not_sent')
