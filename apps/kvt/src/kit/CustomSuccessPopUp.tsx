@@ -5,22 +5,24 @@ import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system
 import {LiveView} from '@/design-system/internal/Live'
 import {Modal} from '@/design-system/modal/Modal'
 import {Text} from '@/design-system/text/Text'
+import type {Message} from './messages'
 
 const SHOWN_MS = 3000
 
 interface CustomSuccessPopUpProps {
-  title: string
-  text: string
+  message: Message
   onClose: () => void
 }
 
 /** Says that something has gone well to somebody who is about to go on. It leaves by itself, or when they press beside it. */
-export function CustomSuccessPopUp({title, text, onClose}: CustomSuccessPopUpProps) {
+export function CustomSuccessPopUp({message, onClose}: CustomSuccessPopUpProps) {
+  const {title, text} = message
   const close = useEffectEvent(onClose)
   useEffect(() => {
     const timer = setTimeout(() => close(), SHOWN_MS)
     return () => clearTimeout(timer)
-  }, [title, text])
+    // Another one may say the same, and has its own time.
+  }, [message])
   return (
     <Modal animationType="slide" aria-label={title} onDismiss={onClose} onRequestClose={onClose}>
       <Modal.Body>

@@ -7,5 +7,5 @@ const loadMessage = async () => (await import('./ShownMessage')).ShownMessage
 /** Stands once, beside everything that has something to say. */
 export const MessageHost = observer(function MessageHost() {
   const {shown, close} = messages
-  return <Overlay load={loadMessage} occasion={shown} props={shown && {...shown, onClose: close}} />
+  return <Overlay load={loadMessage} occasion={shown} props={shown && {message: shown, onClose: close}} />
 })

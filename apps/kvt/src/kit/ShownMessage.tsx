@@ -3,9 +3,9 @@ import {MessageDialog} from './MessageDialog'
 import type {Message} from './messages'
 
 /** What has gone well passes by; everything else waits until it is read. */
-export const ShownMessage = ({title, text, isSuccess, onClose}: Message & {onClose: () => void}) =>
-  isSuccess ? (
-    <CustomSuccessPopUp title={title} text={text} onClose={onClose} />
+export const ShownMessage = ({message, onClose}: {message: Message; onClose: () => void}) =>
+  message.isSuccess ? (
+    <CustomSuccessPopUp message={message} onClose={onClose} />
   ) : (
-    <MessageDialog title={title} message={text} cancel="OK" onClose={onClose} />
+    <MessageDialog title={message.title} message={message.text} cancel="OK" onClose={onClose} />
   )
