@@ -6,6 +6,7 @@ import {login} from '@/core/account/login'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {ShownPage} from '@/core/navigation/ShownPage'
 import type {Result} from '@/core/older/network/OlderResult'
 import {Button} from '@/design-system/button/Button'
@@ -101,7 +102,9 @@ function useRemoval(list: ShortListViewModel) {
     }
     async function undo() {
       Toast.hide()
-      sayIfItFailed(await list.putBack(listings), wayBack)
+      const result = await list.putBack(listings)
+      // What the service has refused it would refuse again, such as a home that has left the market.
+      sayIfItFailed(result, outcomeOf(result) === 'refused' ? undefined : wayBack)
     }
     for (const listing of listings) {
       trackShortlist({currentPage: AnalyticOrigin.Shortlist, location: 'Shortlist', listing, isShortlistAction: false})

@@ -1,5 +1,6 @@
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {unescapeHtml} from '@/core/text/masking'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import type {UndoSaveSearchLocation} from '@zv/analytics/vocabulary/positions'
@@ -28,8 +29,12 @@ export function useRemoveSearches(place: {currentPage: AnalyticOrigin; loc: Undo
     const param = list.criteriaOf(removed[0]).toSearchCriteriaParam({locale: appState.locale})
     trackUndoSaveSearch({...place, param})
     const restored = await Promise.all(removed.toReversed().map(search => list.restore(search)))
-    const left = removed.filter((_, index) => !restored.at(-1 - index)!.isSuccessful)
-    if (left.length) refuse(wayBack(left))
+    if (restored.every(({isSuccessful}) => isSuccessful)) return
+    const left = removed.filter((_, index) => {
+      const result = restored.at(-1 - index)!
+      return !result.isSuccessful && outcomeOf(result) !== 'refused'
+    })
+    refuse(left.length ? wayBack(left) : undefined)
   }
 
   return async (searches: readonly SavedSearch[]) => {
