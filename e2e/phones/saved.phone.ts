@@ -1,4 +1,4 @@
-import {makeTrouble, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {gone, makeTrouble, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -42,6 +42,7 @@ test('a guest keeps a home and a search and hides another home, and finds all of
   await makeTrouble()
   await tap('Undo')
   await see('Email alerts')
+  await gone(/^We couldn’t load this/)
   await tap('Hidden')
   await tap('Unhide')
   await see('This listing is back in your results.')

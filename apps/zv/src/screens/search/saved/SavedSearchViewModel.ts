@@ -146,7 +146,11 @@ export class SavedSearchViewModel extends PagedList<SavedSearch> {
   private async settled(request: Promise<Result>, isDone: () => boolean): Promise<Result> {
     this.changes = Promise.all([this.changes, request])
     const result = await request
-    if (result.isSuccessful) return result
+    if (result.isSuccessful) {
+      // The service is well again, and the list may still say that it couldn't be loaded.
+      if (this.failure) void this.refresh()
+      return result
+    }
     const refreshed = this.refresh()
     const ask = async () => {
       await refreshed
