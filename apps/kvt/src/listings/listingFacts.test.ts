@@ -23,6 +23,11 @@ test.each<[string, Partial<Listing>, string[]]>([
     {channels: ['rent'], attributes: {bathroom: '2', roomType: 'COM', maxTenants: '2', tenantGender: 'FEMA'}},
     ['bedroom Common room', 'occupants Up to 2 people, women only'],
   ],
+  [
+    'a whole home with a code for rooms',
+    {channels: ['rent'], attributes: {bedroom: '3', bathroom: '2', roomType: 'ENT'}},
+    ['bedroom 3', 'bathroom 2'],
+  ],
 ])('what there is of %s', (_, facts, features) =>
   expect(featuresOf(home(facts)).map(({icon, text}) => `${icon} ${text}`)).toEqual(features),
 )

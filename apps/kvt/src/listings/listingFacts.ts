@@ -79,7 +79,9 @@ type Room = Listing['lcv3Fields'] | Listing['attributes']
 /** What is told of a single room: on cards apart, on pages among the other facts. */
 function roomOf({attributes, lcv3Fields, channels}: Listing): Room {
   if (channels?.[0] !== 'rent') return undefined
-  return lcv3Fields?.rentalType === 'ROOM' ? lcv3Fields : attributes?.roomType ? attributes : undefined
+  if (lcv3Fields?.rentalType === 'ROOM') return lcv3Fields
+  // A whole home may have a code there, too.
+  return roomTypes.some(({code}) => code === attributes?.roomType) ? attributes : undefined
 }
 
 function tenantsOf({maxTenants, tenantGender}: NonNullable<Room>) {
