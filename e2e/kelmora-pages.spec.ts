@@ -105,6 +105,19 @@ test('a guest reaches the agent of a home on the shared page, and the agent hear
   await expect.poll(() => events(sandbox)).toEqual(expect.arrayContaining(['Property', 'ClickContactAgent', 'Lead_v2']))
 })
 
+test('among the homes viewed last a room still tells for whom it is, and a flat where the cars go', async ({open, sandbox, answered}) => {
+  const {room, specialist: flat} = await sandbox.homes('kvt')
+  const page = await open('kvt')
+  for (const home of [room, flat]) {
+    await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${home}`)
+    await shown(page, 'About this property')
+    await answered()
+  }
+  await page.goto(`${sandbox.address('kvt')}/#/recently-viewed`)
+  await shown(page, 'Up to 2 people, women only')
+  await shown(page, '2 car parks')
+})
+
 test('a guest writes to an agent, and proves on the way who they are', async ({open, sandbox}) => {
   await sandbox.reset({homes: 300})
   const {verified} = await sandbox.homes('kvt')

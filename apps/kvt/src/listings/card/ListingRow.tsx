@@ -7,7 +7,7 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPrices} from '@kvt/base/price'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
-import {builtUpOf, landAreaOf, propertyTypeOf, roomsInWordsOf} from '../listingFacts'
+import {builtUpOf, featuresOf, landAreaOf, propertyTypeOf} from '../listingFacts'
 import {useOpenListing} from '../useOpenListing'
 import {SmallPicture} from './SmallPicture'
 
@@ -50,7 +50,7 @@ export const ListingRow = memo(function ListingRow({listing, source, around, onL
             {propertyTypeOf(listing)}
           </Text>
           <View style={styles.sizes}>
-            {[...roomsInWordsOf(listing), builtUpOf(listing) || landAreaOf(listing)].map(fact =>
+            {[...featuresOf(listing).map(({name}) => name), builtUpOf(listing) || landAreaOf(listing)].map(fact =>
               fact ? (
                 <Text key={fact} style={styles.minor}>
                   {fact}
