@@ -9,13 +9,15 @@ import {MeScreen} from './MeScreen'
 
 jest.mock('@kvt/user/account')
 
-test('an account that couldn’t be had at the start is there when somebody comes back', async () => {
+test.each(['somebody comes back', 'the line does'])('an account that couldn’t be had at the start is there when %s', async what => {
   jest.mocked(queryUserAccount).mockRejectedValue(new ConnectionError())
   login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
   const {goBack} = renderInApp({Me: MeScreen, Settings: () => null}, {store: userMembers.newStore()})
   expect(await screen.findByText('Welcome')).toBeTruthy()
-  act(() => navigationRef.navigate('Settings'))
+  const comesBack = what === 'somebody comes back'
+  if (comesBack) act(() => navigationRef.navigate('Settings'))
   jest.mocked(queryUserAccount).mockResolvedValue({displayName: 'Ann Lee'} as Account)
-  goBack()
+  if (comesBack) goBack()
+  else act(() => void window.dispatchEvent(new Event('online')))
   expect(await screen.findByText('Welcome, Ann Lee')).toBeTruthy()
 })

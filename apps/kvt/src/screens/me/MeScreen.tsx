@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {DeeplinkAppStore} from '@/core/app-store/DeeplinkAppStore'
 import {mailLink} from '@/core/enquiry/contactLinks'
 import {CUSTOMER_CARE_EMAIL} from '@/core/enquiry/operatorContacts'
+import {useReconnected} from '@/core/loading/useReconnected'
 import {PageHeading} from '@/core/navigation/PageHeading'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
@@ -68,7 +69,9 @@ export const MeScreen = observer(function MeScreen() {
   const store = new DeeplinkAppStore({platform: Platform})
   useEffect(() => logScreen('account', 'meAccount'), [])
   // Whoever opened the app without a connection is greeted by name as soon as there is one.
-  useFocusEffect(useCallback(() => void user.whenKnown().catch(() => {}), [user]))
+  const know = useCallback(() => void user.whenKnown().catch(() => {}), [user])
+  useFocusEffect(know)
+  useReconnected(Boolean(user.loading.failure), know)
   return (
     <ScrollView
       contentContainerStyle={{paddingTop: top, paddingBottom: spacing('x6')}}
