@@ -60,13 +60,14 @@ test.each(propertyCategoryTypes)('a project sold as %s opens with its own sales,
 })
 
 test.each([
-  [['FREEHOLD'], 'Condominium, freehold'],
-  [['FREEHOLD', 'LEASEHOLD'], 'Condominium'],
-  [['N/A'], 'Condominium'],
-])('a building whose homes are %j is a "%s"', (tenures, kind) => {
+  [['Condominium'], ['FREEHOLD'], 'Condominium, freehold'],
+  [['Condominium'], ['FREEHOLD', 'LEASEHOLD'], 'Condominium'],
+  [['Condominium'], ['N/A'], 'Condominium'],
+  [['N/A'], ['FREEHOLD'], 'Freehold'],
+])('a building with %j that is %j is headed "%s"', (buildingTypes, tenures, kind) => {
   const project = {
     location: {id: '1', locationType: 'PROPERTY_NAME' as const},
-    buildingTypes: ['Condominium'],
+    buildingTypes,
     tenures,
     transactionCount: 2,
   }

@@ -1,6 +1,6 @@
 import {type Fragment, graphql, GraphQLError, withFragments} from '@kvt/base/graphql'
 import {getIsTransactionDetail, type LocationType, type TransactionSearch} from '@kvt/search/TransactionSearch'
-import {isKnown} from './figures'
+import {isKnown, sentenceCase} from './figures'
 
 interface Name {
   displayName?: {enGB?: string | null} | null
@@ -181,8 +181,9 @@ export const aroundOf = ({associateLocations}: TransactionLocation) =>
     .filter(Boolean)
     .join(', ')
 
-/** Of a building: "Condominium, freehold". */
-export const kindOf = (type?: string, tenure?: string) => [type, tenure?.toLowerCase()].filter(isKnown).join(', ')
+/** Of a building: "Condominium, freehold", or "Freehold" where that is all there is. */
+export const kindOf = (type?: string, tenure?: string) =>
+  [type, isKnown(type) ? tenure?.toLowerCase() : sentenceCase(tenure)].filter(isKnown).join(', ')
 
 export const placeOf = (location: TransactionLocation) => ({
   locationId: location.id,
