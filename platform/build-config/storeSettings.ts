@@ -14,7 +14,7 @@ const settings: Record<string, [System | 'both' | 'Zorvani' | 'nobody', {test(te
   BUILD_NUMBER: ['both', /^[1-9]\d{0,8}$/, 'a whole number, higher than in every build before'],
   WEB_URL: ['both', secureAddress, 'the web site whose links the app opens'],
   DEEPLINK_SCHEME: ['Zorvani', /^[a-z][a-z\d+.-]*$/, 'how links of the app’s own kind begin, such as "homes" for homes://'],
-  SITE_PATHS: ['nobody', /^\/\S*( \/\S*)*$/, 'paths with a slash before and a blank between them'],
+  SITE_PATHS: ['nobody', /^\/[^\s,]*( \/[^\s,]*)*$/, 'paths with a slash before and a blank between them'],
   SERVICE_ADDRESSES: ['nobody', json, 'where single services are, as JSON'],
   OPERATOR_SETTINGS: ['nobody', json, 'credentials, numbers and addresses of the operator, as JSON'],
   SEGMENT_ANDROID_WRITE_KEY: ['both', /^\S+$/, 'the key by which Segment knows whose events come'],
@@ -44,6 +44,8 @@ export function storeSettingsOf(env: Env) {
   // The sandbox answers developers without protection.
   if (release && !secureAddress.test(env.SERVICE_ORIGIN ?? ''))
     amiss.push('  SERVICE_ORIGIN: what answers for every service that has no address of its own')
+  if (release && env.MAP_TILES && !secureAddress.test(env.MAP_TILES))
+    amiss.push('  MAP_TILES: where the pictures of maps are, an address that begins with https://')
   for (const wrong of wrongAddresses(env)) amiss.push(`  SERVICE_ADDRESSES: ${wrong}`)
   for (const wrong of wrongOperatorSettings(env)) amiss.push(`  OPERATOR_SETTINGS: ${wrong}`)
   if (amiss.length > 0) throw new Error(['These settings of the build are missing or wrong:', ...amiss].join('\n'))

@@ -18,6 +18,8 @@ export function recordIn(text: string): Fields | undefined {
 }
 
 export const secureAddress = /^https:\/\/[^/\s]+\S*$/
+/** Developers' machines answer without protection. */
+const addressForm = ({RELEASE}: Env) => (RELEASE ? secureAddress : /^https?:\/\/\S+$/)
 
 const either = (names: readonly string[]) => `(${names.join('|')})`
 /** "auth", "auth.my", "auth.my.Staging"; in Thailand each language may have pages of its own. */
@@ -28,9 +30,8 @@ const addressed = new RegExp(
 /** What is wrong with `SERVICE_ADDRESSES`, and in a release also what only the operator can know. */
 export function* wrongAddresses(env: Env) {
   for (const [name, address] of Object.entries(recordIn(env.SERVICE_ADDRESSES || '{}') ?? {})) {
-    const form = env.RELEASE ? secureAddress : /^https?:\/\/\S+$/
     if (!addressed.test(name)) yield `"${name}" is none of those in platform/build-config/services.ts`
-    else if (address && !form.test(String(address))) yield `"${name}" has to begin with https://`
+    else if (address && !addressForm(env).test(String(address))) yield `"${name}" has to begin with https://`
   }
   if (!env.RELEASE) return
   const build = buildConfigOf(env)
@@ -42,6 +43,9 @@ export function* wrongAddresses(env: Env) {
 }
 
 type Name = keyof typeof operatorForm
+
+/** Settings that the app opens or asks as they are. */
+const addresses: (Name | keyof typeof usualForm)[] = ['openDataLicence', 'listingFeedbackForm', 'mapsWebsite', 'mapsApi', 'videoSite']
 
 /** By these the services know the app, and they refuse one without. Kelmora sends only the first two. */
 const credentialsOf = ({BUILD_PROFILE, COUNTRY}: BuildConfig): (Name | `${Name}.${string}`)[] => [
@@ -57,6 +61,7 @@ const valueAt = (path: string, fields: Fields) =>
 export function* wrongOperatorSettings(env: Env) {
   const told = recordIn(env.OPERATOR_SETTINGS || '{}') ?? {}
   yield* wrongKinds({...operatorForm, ...usualForm}, told)
+  for (const name of addresses) if (told[name] && !addressForm(env).test(String(told[name]))) yield `"${name}" has to begin with https://`
   if (!env.RELEASE) return
   const missing = Object.keys(operatorForm).filter(key => !(key in told))
   if (missing.length > 0) yield `they lack ${missing.join(', ')}`

@@ -194,7 +194,31 @@ test.each([
     {...release, RELEASE: 'ios', SERVICE_ADDRESSES: '{"auth": "http://auth.test", "maps.sg": "maps.test", "auht": "https://auth.test"}'},
     ['"auth" has to begin with https://', '"maps.sg" has to', '"auht" is none of', 'they lack pages/about-us'],
   ],
-  ['no service of a developer’s machine', {SERVICE_ADDRESSES: '{"auth.Staging": "http://localhost:9000"}'}, []],
+  [
+    'pages and maps that no phone opens, and paths that are none',
+    {
+      ...release,
+      RELEASE: 'android',
+      SITE_PATHS: '/sg, /sg/listing/*',
+      MAP_TILES: 'http://tiles.test/{z}',
+      OPERATOR_SETTINGS: JSON.stringify({
+        ...emptySettings,
+        ...credentials,
+        listingFeedbackForm: 'homes.test/form',
+        mapsWebsite: 'http://m.test',
+      }),
+    },
+    ['SITE_PATHS', 'MAP_TILES', '"listingFeedbackForm" has to begin with https://', '"mapsWebsite" has to'],
+  ],
+  [
+    'no service of a developer’s machine',
+    {
+      SERVICE_ADDRESSES: '{"auth.Staging": "http://localhost:9000"}',
+      MAP_TILES: 'http://localhost:9000/{z}',
+      OPERATOR_SETTINGS: '{"mapsApi": "http://localhost:9000"}',
+    },
+    [],
+  ],
   ['the past sales that only a site in Malaysia has', {...release, RELEASE: 'ios', BUILD_PROFILE: 'my'}, ['they lack transactionSite']],
   ['a scheme for links, unless it is Kelmora', {...release, RELEASE: 'ios', DEEPLINK_SCHEME: ''}, ['DEEPLINK_SCHEME']],
   [
