@@ -24,7 +24,7 @@ const signature = (params: unknown) =>
   )
 
 /** The service is strict: where a search looks is told in texts, what it costs in numbers. */
-const searchParams = record({
+export const searchParams = record({
   locale: oneOf('en', 'th'),
   listing_type: optional(oneOf('sale', 'rent')),
   market: optional(oneOf('residential', 'commercial', 'all')),

@@ -7,6 +7,8 @@ import {buildConfig} from '@/platform/build-config'
 import {createSandbox} from '@/sandbox/server'
 // oxlint-disable-next-line no-restricted-imports
 import {searchOfWatched} from '@/sandbox/services/agentNotifications'
+// oxlint-disable-next-line no-restricted-imports
+import {searchParams as takenBySavedSearches} from '@/sandbox/services/savedSearch'
 import {searchLabel} from '@zv/analytics/events/segment/searchLabel'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {FILTER_CONFIG} from '@zv/criteria/config/filterConfig'
@@ -136,7 +138,9 @@ async function idleChoices(row: FilterRow, viewModel: FilterViewModel, start: Se
         else if (told() === toldBefore) untold.push(code)
         const {searchCriteria} = viewModel
         searchOfWatched(buildConfig.COUNTRY, watchedParamsOf(searchCriteria))
-        const kept = criteriaOfSaved(JSON.parse(JSON.stringify(savedSearchOf(searchCriteria))))
+        const sent = JSON.parse(JSON.stringify(savedSearchOf(searchCriteria)))
+        takenBySavedSearches({...sent.searchParams, locale: 'en'}, 'searchParams')
+        const kept = criteriaOfSaved(sent)
         if (searchKeyOf(kept) !== searchKeyOf(searchCriteria)) idle.push(JSON.stringify({id, lostWhenSaved: code}))
       }
       // The ends of a range lie beyond all homes, a group may have homes of one type only, and a handful of homes something in common.
