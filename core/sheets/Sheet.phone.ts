@@ -1,5 +1,5 @@
 import 'expo'
-import {createElement, createRef} from 'react'
+import {createElement, createRef, Fragment, type ReactNode} from 'react'
 import {AppRegistry, Text} from 'react-native'
 import {gone, leave, phone, see} from '../../scripts/phone/person'
 import {GestureRoot} from './GestureRoot'
@@ -12,14 +12,14 @@ afterEach(leave)
 const wait = (ms: number) => new Promise(done => setTimeout(done, ms))
 const SLIDE_MS = 1500
 
-async function open() {
+async function open(within?: ReactNode) {
   const handle = createRef<SheetHandle<string>>()
   const onDismiss = jest.fn()
   const props: SheetProps<string> = {
     ref: handle,
     'aria-label': 'Sheet',
     onDismiss,
-    children: ({data}) => createElement(Text, {style: {height: 200}}, data),
+    children: ({data}) => createElement(Fragment, null, createElement(Text, {style: {height: 200}}, data), within),
   }
   const sheet = createElement(Sheet<string>, props)
   AppRegistry.registerComponent(
@@ -71,4 +71,27 @@ test('a sheet ends as it was last asked to, however soon that was', async () => 
     await gone('Third')
     onDismiss.mockClear()
   }
+})
+
+test('a sheet that opens from within another lies over it, and is all that a screen reader knows', async () => {
+  const inner = createRef<SheetHandle<string>>()
+  const props: SheetProps<string> = {
+    ref: inner,
+    'aria-label': 'Inner',
+    children: ({data}) => createElement(Text, {style: {height: 100}}, data),
+  }
+  const {present, dismiss} = await open(createElement(Sheet<string>, props))
+  present('First')
+  await see('First')
+  await wait(SLIDE_MS)
+  inner.current!.present('Second')
+  await gone('First')
+  await wait(SLIDE_MS)
+  await see('Second')
+  inner.current!.dismiss()
+  await gone('Second')
+  await see('First')
+  await gone('Page')
+  dismiss()
+  await see('Page')
 })

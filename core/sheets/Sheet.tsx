@@ -3,6 +3,7 @@ import {
   BottomSheetModal,
   BottomSheetTextInput,
   BottomSheetView,
+  useBottomSheetInternal,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet'
 import {useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type ComponentType} from 'react'
@@ -12,7 +13,7 @@ import {PlainInputContext, type PlainInputProps} from '@/design-system/text-fiel
 import {useLeavable} from '@/platform/modal/leaveWindows'
 import {SheetBackground} from './SheetBackground'
 import type {SheetProps} from './types'
-import {useModalSheet} from './useModalSheet'
+import {OpenSheets, useModalSheet} from './useModalSheet'
 
 export function Sheet<Data>({
   ref,
@@ -32,7 +33,10 @@ export function Sheet<Data>({
   stackBehavior,
 }: SheetProps<Data>) {
   const sheet = useRef<BottomSheetModal<Data>>(null)
+  const isWithinSheet = useBottomSheetInternal(true) !== null
   const [isOpen, setOpen] = useState(false)
+  /** Those that are open over it, from within it. */
+  const [over, setOver] = useState(0)
   const isWanted = useRef(false)
   /** The stop it moves to or rests at: none before the library has measured it, -1 on its way out. */
   const stop = useRef<number>(undefined)
@@ -127,7 +131,8 @@ export function Sheet<Data>({
       keyboardBlurBehavior={keyboardBlurBehavior}
       // No window gets smaller for the keyboard: the sheet itself moves.
       android_keyboardInputMode="adjustPan"
-      stackBehavior={stackBehavior}
+      // In the place of the sheet that holds it, it would go with that one.
+      stackBehavior={isWithinSheet ? 'push' : stackBehavior}
       onAnimate={(_from, to) => {
         stop.current = to
         // Once the app has closed it, the keyboard may be the next page's.
@@ -151,8 +156,10 @@ export function Sheet<Data>({
         const content = typeof children === 'function' ? children({data}) : children
         const Content = snapPoints ? View : BottomSheetView
         return (
-          <Content style={snapPoints && styles.content} onAccessibilityEscape={goBack}>
-            <PlainInputContext value={BottomSheetTextInput as ComponentType<PlainInputProps>}>{content}</PlainInputContext>
+          <Content aria-hidden={over > 0} style={snapPoints && styles.content} onAccessibilityEscape={goBack}>
+            <OpenSheets value={setOver}>
+              <PlainInputContext value={BottomSheetTextInput as ComponentType<PlainInputProps>}>{content}</PlainInputContext>
+            </OpenSheets>
           </Content>
         )
       }}

@@ -32,7 +32,7 @@ export interface SheetProps<Data = unknown> {
   bottomInset?: number
   /** When the keyboard hides, the sheet goes back to where it was. */
   keyboardBlurBehavior?: 'none' | 'restore'
-  /** Whether it comes over an open sheet or in its place. */
+  /** Whether it comes over an open sheet or in its place; one that opens from within another comes over it. */
   stackBehavior?: 'push' | 'switch' | 'replace'
 }
 

@@ -1,4 +1,4 @@
-import {gone, leave, phone, see, start, tap, tapOnTop, type} from '../../scripts/phone/person'
+import {gone, leave, phone, readOn, see, start, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -36,5 +36,23 @@ test('what homes in a project cost, and the schools around it', async () => {
   await tap('Schools')
   await tap('Primary schools')
   await see('Distance and admission')
+  expect(phone.problems).toEqual([])
+})
+
+test('from all that was paid around a home through two more sheets, each over the last', async () => {
+  start()
+  await tap('More')
+  await tap('Developer options')
+  await tap('verified')
+  await see('Property details')
+  await readOn()
+  await tap('Price history')
+  await tap(/^See all \d+$/)
+  await gone('Contact agent')
+  await tap('Filters')
+  await tap(/^Min size .*: /)
+  await tap(/^500 sqft/)
+  await tap('Apply')
+  await see('From 500 sqft')
   expect(phone.problems).toEqual([])
 })

@@ -23,7 +23,6 @@ export function SelectionListModal({id, isVisible, title, options, selectedOptio
       titleProps={{testID: `${id}-title`}}
       closeButtonProps={{testID: `${id}-button`}}
       isVisible={isVisible}
-      stackBehavior="push"
       onClosePress={onHideRequest}
     >
       <RadioGroup value={selectedOption} onValueChange={onPressItem}>

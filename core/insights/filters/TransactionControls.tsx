@@ -23,21 +23,11 @@ interface TransactionControlsProps {
   onApplyFilters: (filters: AppliedFilters, filterMethod: 'chip' | 'modal') => void
   /** Takes effect while the sheet is still open. */
   onResetFilters: (filters: AppliedFilters) => void
-  /** The filters open above the sheet that this is in. */
-  isOverSheet?: boolean
   chipTestID?: string
 }
 
 /** Which transactions are shown: sales or rentals, and of what kind of home. */
-export function TransactionControls({
-  selectedTabId,
-  onChangeTab,
-  filters,
-  onApplyFilters,
-  isOverSheet,
-  chipTestID,
-  ...props
-}: TransactionControlsProps) {
+export function TransactionControls({selectedTabId, onChangeTab, filters, onApplyFilters, chipTestID, ...props}: TransactionControlsProps) {
   const {say} = props
   const [isOpen, setOpen] = useState(false)
   const {spacing} = useVandra()
@@ -56,7 +46,7 @@ export function TransactionControls({
         titleProps={{testID: 'propertyDetails-title'}}
         closeButtonProps={{testID: 'propertyDetails-button'}}
         isVisible={isOpen}
-        stackBehavior={isOverSheet ? 'push' : 'replace'}
+        stackBehavior="replace"
         onClosePress={() => setOpen(false)}
       >
         <ModalOptionsFilterView

@@ -6,7 +6,7 @@ import {pastTransactionsUiAtom} from './pastTransactionsUiAtom'
 import {tabName, usePriceWidgetEvent} from './usePriceWidgetEvent'
 
 /** The section and its full screen share the choice. */
-export function HistoryControls({isOverSheet}: {isOverSheet?: boolean}) {
+export function HistoryControls() {
   const {listing, market} = useAtomValue(pastTransactionsUiAtom)
   const [tab, selectTab] = useAtom(selectedTabIdAtom)
   const [filters, setFilters] = useAtom(appliedFiltersAtom)
@@ -16,7 +16,6 @@ export function HistoryControls({isOverSheet}: {isOverSheet?: boolean}) {
       listing={listing}
       market={market}
       say={insightText}
-      isOverSheet={isOverSheet}
       selectedTabId={tab}
       onChangeTab={pressed => {
         report(`Click ${tabName(pressed)}`, {tab: pressed})

@@ -26,7 +26,7 @@ export function PastTransactionsFullScreenModal({isVisible, onBackPress}: {isVis
           style={styles.page}
           contentContainerStyle={{gap: spacing('x3'), paddingTop: spacing('x3'), paddingBottom: bottom + spacing('x4')}}
         >
-          <HistoryControls isOverSheet />
+          <HistoryControls />
           <ResultLoader
             atom={pastTransactionsResultAtom}
             LoadingComponent={TransactionsToCome}
