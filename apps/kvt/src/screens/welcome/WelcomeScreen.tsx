@@ -12,10 +12,12 @@ import {socialSignIn} from '@/platform/social-sign-in'
 import {logEvent, logScreen} from '@kvt/analytics/logEvent'
 import {textsFrom} from '@kvt/base/texts'
 import {City} from '@kvt/kit/City'
+import {closePage} from '@kvt/navigation/closePage'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {Or, SocialLogin} from '@kvt/screens/sign-in/SocialLogin'
 import {Terms} from '@kvt/screens/sign-in/Terms'
 import {useSignIn} from '@kvt/user/useSignIn'
+import {useUser} from '@kvt/user/useUser'
 import {welcomeMembers} from './FirstSteps'
 
 declare module '@kvt/base/routes' {
@@ -32,8 +34,9 @@ const t = textsFrom({
 })
 
 /** The first page of all. Nobody has to sign in. */
-export const WelcomeScreen = observer(function WelcomeScreen({navigation}: ScreenProps<'Welcome'>) {
+export const WelcomeScreen = observer(function WelcomeScreen({navigation, route}: ScreenProps<'Welcome'>) {
   const {firstSteps} = useStore(welcomeMembers)
+  const {isLoggedIn} = useUser()
   const {spacing, color} = useVandra()
   const {top} = useSafeAreaInsets()
   const signIn = useSignIn()
@@ -41,8 +44,12 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation}: Scree
     logScreen('welcome', 'wp')
     firstSteps.showWelcome()
   }, [firstSteps])
+  useEffect(() => {
+    // Who has come by a link logs in on a page above, and would be asked to on the way back.
+    if (isLoggedIn) closePage({navigation, route})
+  }, [isLoggedIn, navigation, route])
 
-  const leave = () => navigation.goBack()
+  const leave = () => closePage({navigation, route})
   function skip() {
     logEvent('navigation', {category: 'navigation', action: 'skipLoginOrSignUp', source: 'wp', target: 'hp'})
     leave()
