@@ -1,3 +1,4 @@
+import {claimsOf} from '@/core/account/claimsOf'
 import {login} from '@/core/account/login'
 import {LostAnswerError, renewingAnswers} from '@/core/account/renewingAnswers'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
@@ -75,9 +76,9 @@ async function ask<Answer>(document: string, variables: object, patience: number
   const [asker, sent] = [user.get(), Tokens.get()]
   const isSignedIn = asker !== undefined
   function keepRenewed({response}: {response: Response}) {
-    if (!isSignedIn || asker !== user.get()) return
+    if (!isSignedIn) return
     const renewed = loginCookies.sentWith(response)
-    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) renew(renewed)
+    if (isWhole(renewed) && renewed.auth_at !== sent.auth_at) renew(renewed, asker)
   }
   const reply = transport
     .post(`${serviceAddress('graphql', apiEnvironment())}/v1/graphql`, {
@@ -128,9 +129,12 @@ export async function graphql<Answer>(
 }
 
 /** A token that nobody can read takes neither the answer nor the login with it. */
-function renew(tokens: TokenRecord) {
+function renew(tokens: TokenRecord, asker: string) {
   try {
-    Tokens.save(tokens)
+    const owner = claimsOf(tokens.auth_at).umstid
+    // Browsers don't tell with which answer it came: that may have been a late one to somebody who has left.
+    if (owner !== user.get()) loginCookies.forget()
+    else if (owner === asker) Tokens.save(tokens)
   } catch (error) {
     captureException(error)
   }

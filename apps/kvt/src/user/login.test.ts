@@ -183,6 +183,47 @@ test('an answer that comes after the sign-out brings nothing back', async () => 
   expect(Tokens.hasValue()).toBe(false)
 })
 
+test('in browsers, which hide whose login an answer brings, nobody becomes the person who has just logged out', async () => {
+  const jar = new Map<string, string>()
+  const page = {
+    get cookie() {
+      return [...jar].map(pair => pair.join('=')).join('; ')
+    },
+    set cookie(text: string) {
+      const [name, value] = text.split(/[=;]/)
+      if (value) jar.set(name, value)
+      else jar.delete(name)
+    },
+  }
+  Object.assign(globalThis, {document: page})
+  const fetch = globalThis.fetch
+  const held: (() => void)[] = []
+  const askSlowly = async () => {
+    globalThis.fetch = async (input, init) => {
+      const {body, headers} = await fetch(input, init)
+      await new Promise<void>(arrive => held.push(arrive))
+      for (const cookie of headers.getSetCookie()) page.cookie = cookie
+      return new Response(body, {headers: {'content-type': 'application/json'}})
+    }
+    const [answer, {length}] = [graphql(VIEWER).catch((error: unknown) => error), held]
+    while (held.length === length) await new Promise(setImmediate)
+    globalThis.fetch = fetch
+    return {answer}
+  }
+  await steer('/sandbox/switches', {expiredToken: true})
+  const danas = await askSlowly()
+  await steer('/sandbox/switches', {})
+  await login.end()
+  Tokens.save(await new Authenticator().socialLogin('google:mei@zorvani.example', 'GOOGLE'))
+  const [mei, meis] = [login.tokens(), await askSlowly()]
+  held[0]()
+  expect(await danas.answer).toMatchObject({message: expect.stringContaining('signed out')})
+  held[1]()
+  expect(await meis.answer).toEqual({viewer: {email: 'mei@zorvani.example'}})
+  expect([login.tokens(), page.cookie]).toEqual([mei, ''])
+  Reflect.deleteProperty(globalThis, 'document')
+})
+
 const messages = async () => (await (await sandbox.request('/sandbox/messages')).json()) as {text: string}[]
 
 test('whoever signs in next finds nothing of the one before, and nobody signs in who has turned back', async () => {
