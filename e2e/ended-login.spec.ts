@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {enterKelmora} from './askForCode'
-import {expect, inReach, type Sandbox, test} from './journey'
+import {expect, inReach, readForm, type Sandbox, test} from './journey'
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: true}).filter({visible: true}).and(inReach(page)).last().tap()
@@ -210,4 +210,39 @@ test('Kelmora: a login that an answer renews in one tab lasts in the other', asy
   await press(other, 'Saved')
   await expect(other.getByRole('link').filter({visible: true})).toHaveCount(1)
   for (const tab of [page, other]) await expect(notice(tab)).toHaveCount(0)
+})
+
+test('Kelmora: who is asked to prove their number when their login ends finds the enquiry after the next one, and no dead page', async ({
+  open,
+  sandbox,
+}) => {
+  const page = await open('kvt', '/#/me')
+  await logIntoKelmora(page, sandbox, 'demo')
+  await page.goto(`${sandbox.address('kvt')}/?link=vedidazev://app/property/${(await sandbox.homes('kvt')).verified}`)
+  await expect(page.getByRole('heading', {name: 'About this property'})).toBeVisible()
+  let goOn = () => {}
+  await page.route(/graphql/, async route => {
+    if (route.request().postData()?.includes('mutation')) await new Promise<void>(resolve => (goOn = resolve))
+    await route.continue()
+  })
+  await press(page, /^(Save|Add to shortlist)/)
+  await press(page, 'Send enquiry')
+  await page.getByLabel('Mobile number').and(inReach(page)).fill('0123456789')
+  await readForm(page)
+  await press(page, 'Send to agent')
+  const number = page.getByText('We’ve sent a code to +60123456789')
+  await expect(number).toBeVisible()
+  await sandbox.newMessage()
+  await sandbox.switch({expiredToken: true, refusedRefresh: true})
+  goOn()
+  await expect(notice(page)).toBeVisible()
+  await page.unroute(/graphql/)
+  await sandbox.switch({})
+  await press(page, 'Log in')
+  await enterKelmora(page, sandbox, 'demo@zorvani.example')
+  await press(page, 'Send to agent')
+  await expect(number).toHaveCount(1)
+  await page.keyboard.type((await sandbox.newMessage()).text)
+  await expect(page.getByRole('heading', {name: 'Your enquiry is on its way'})).toBeVisible()
+  await expect.poll(sandbox.enquiries).toHaveLength(1)
 })

@@ -32,6 +32,7 @@ export class Gate {
   private lastPress?: object
   private isEntered = false
   private answer?: (method?: SignInMethod) => void
+  private closePages?: () => void
 
   /** Of several presses the last one counts. What comes back tells whether it still is. */
   press() {
@@ -40,6 +41,7 @@ export class Gate {
   }
 
   open(purpose: Purpose): Promise<SignInMethod | undefined> {
+    this.leave()
     this.close()
     this.isEntered = false
     this.purpose = purpose
@@ -52,12 +54,18 @@ export class Gate {
   }
 
   /** Of the pages, as they open. What they get back ends their own visit, and none that began while they were leaving the screen. */
-  enter() {
+  enter(closePages?: () => void) {
     const {answer} = this
+    this.closePages = closePages
     this.isEntered = true
     return () => {
       if (answer === this.answer) this.close()
     }
+  }
+
+  /** Closes the pages that somebody waits for: what they show and ask for counts in this visit alone. */
+  leave() {
+    if (this.answer) this.closePages?.()
   }
 
   /** Somebody is back where they pressed. Where the pages never came, nobody else would say so. */
