@@ -4,18 +4,9 @@ require('expo-modules-core/src/polyfill/dangerous-internal').installExpoGlobalPo
 
 const {SharedObject, SharedRef} = expo
 phone.build = {...host.build}
-const {stored} = phone
+const {stored, received} = phone
 
 // ---- Requests go out through Node.
-/** Nothing reaches a phone that is switched off. */
-const received = answer =>
-  new Promise((done, fail) =>
-    answer.then(
-      value => phone.isOff || done(value),
-      error => phone.isOff || fail(error),
-    ),
-  )
-
 class NativeResponse extends SharedObject {
   get _rawHeaders() {
     return [...this.answer.headers].map(([name, value]) => [name, value])

@@ -1,5 +1,5 @@
 /** What the app downloads and stores, and the view that shows the pages of a document. */
-module.exports = function addFiles(fabric, download) {
+module.exports = function addFiles(fabric, phone) {
   const files = new Map()
   const missing = path => (files.has(path) ? null : `There is no ${path}`)
 
@@ -19,8 +19,8 @@ module.exports = function addFiles(fabric, download) {
     },
     async fetchBlob({path}, _task, method, url, headers, _body, answer) {
       try {
-        const response = await download(url, {method, headers})
-        files.set(path, await response.text())
+        const response = await phone.received(host.fetch(url, {method, headers}))
+        files.set(path, await phone.received(response.text()))
         answer(null, 'path', path, {status: response.status, headers: {}})
       } catch (error) {
         answer(error.message)

@@ -45,11 +45,29 @@ const webViews = addWebView(fabric, phone, callable)
 const STEP = 100
 const timers = new Set()
 const keep = timer => timers.add(timer) && timer
-// The app would go on while its code is taken away.
-afterAll(() => {
-  phone.isOff = true
-  timers.forEach(clearTimeout)
-})
+let ended = 0
+/** What the phone hands over later, unless the app that waits for it has ended. */
+phone.received = answer => {
+  const before = ended
+  return new Promise((done, fail) =>
+    answer.then(
+      value => ended === before && done(value),
+      error => ended === before && fail(error),
+    ),
+  )
+}
+/** Nothing that the app has begun goes on, neither in the stores of its next start nor while its code is taken away. */
+phone.end = async () => {
+  do {
+    timers.forEach(clearTimeout)
+    timers.clear()
+    // Promises on their way run out, and may begin something new.
+    await new Promise(host.setImmediate)
+  } while (timers.size > 0)
+  ended++
+  for (const database of phone.stored.databases.values()) if (database.isTransaction) database.exec('ROLLBACK')
+}
+afterAll(phone.end)
 const {setInterval: repeat, setTimeout: wait} = globalThis
 globalThis.setInterval = (...call) => keep(repeat(...call))
 /** Long waits go by in steps: the time in which code is compiled, and nothing else can happen, counts as one. */
@@ -179,7 +197,7 @@ const modules = {
     interfaceIdiom: 'phone',
     Version: 35,
   }),
-  ReactNativeBlobUtil: only(addFiles(fabric, host.fetch)),
+  ReactNativeBlobUtil: only(addFiles(fabric, phone)),
   RNCNetInfo: only({getCurrentState: async () => phone.network ?? connection()}),
   RNCSafeAreaContext: constants({}),
   RNCWebViewModule: only(webViews),

@@ -62,6 +62,7 @@ export interface Phone {
   /** What the phone itself says of its connection; without it, what `connect` has set. */
   network?: object
   connect(isOnline: boolean): void
+  end(): Promise<void>
   /** Nothing gets through, and the phone hasn't noticed. */
   isLineDead?: boolean
   emit(event: string, payload?: object): void
@@ -143,9 +144,15 @@ export async function leave() {
   await until(() => fabric.views().length === 0, 'The app stays')
 }
 
-/** The phone has ended the app meanwhile, and kept what it had stored. */
-export async function startAgain() {
+/** The phone ends the app, and keeps what it has stored. */
+export async function end() {
   await leave()
+  await phone.end()
+}
+
+/** The phone has ended the app meanwhile. */
+export async function startAgain() {
+  await end()
   jest.resetModules()
   start()
 }

@@ -78,9 +78,9 @@ module.exports = function addWebView(fabric, phone, callable) {
   async function load(family, url, headers = {}, before = pages.get(family).visits) {
     const page = pages.get(family)
     const question = (page.question = {})
-    const answer = phone.isOnline ? await fetchPage(page, url, headers).catch(() => undefined) : undefined
-    const html = await answer?.text()
-    if (phone.isOff || !family.current || page.question !== question) return
+    const answer = phone.isOnline ? await phone.received(fetchPage(page, url, headers)).catch(() => undefined) : undefined
+    const html = answer && (await phone.received(answer.text()))
+    if (!family.current || page.question !== question) return
     const next = answer?.headers.get('location')
     if (next) {
       if (await mayLoad(family, next)) await load(family, next, {}, before)
