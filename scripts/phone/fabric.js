@@ -78,7 +78,7 @@ module.exports = function createFabric(yoga, window) {
     alignSelf: named(Align, 'setAlignSelf'),
     display: named(Display, 'setDisplay'),
     flexDirection: named(FlexDirection, 'setFlexDirection'),
-    flexWrap: named({Wrap: Wrap.Wrap}, 'setFlexWrap'),
+    flexWrap: named(Wrap, 'setFlexWrap'),
     justifyContent: named(Justify, 'setJustifyContent'),
     overflow: named(Overflow, 'setOverflow'),
     position: named(PositionType, 'setPositionType'),
@@ -198,10 +198,16 @@ module.exports = function createFabric(yoga, window) {
       if (now(given)) callback(x, y, width, height, pageX, pageY)
     },
     measureInWindow: (given, callback) => now(given) && callback(...rectOf(given)),
-    measureLayout(given, relative, _fail, callback) {
-      const [x, y, width, height] = rectOf(given)
-      const [left, top] = rectOf(relative)
-      callback(x - left, y - top, width, height)
+    /** As it was laid out in something around it: neither scrolled nor slid. */
+    measureLayout(given, relative, fail, callback) {
+      let [x, y] = [0, 0]
+      for (let at = now(given)?.family; at !== relative.family; at = at.parent) {
+        if (!at) return fail()
+        x += frameOf(at).x
+        y += frameOf(at).y
+      }
+      const {width, height} = frameOf(given.family)
+      return callback(x, y, width, height)
     },
     setNativeProps(given, props) {
       if (now(given)) now(given).props = merged(now(given).props, props)
