@@ -65,7 +65,7 @@ export class Gate {
 
   /** Closes the pages that somebody waits for: what they show and ask for counts in this visit alone. */
   leave() {
-    if (this.answer) this.closePages?.()
+    if (this.answer && this.isEntered) this.closePages?.()
   }
 
   /** Somebody is back where they pressed. Where the pages never came, nobody else would say so. */
