@@ -308,7 +308,7 @@ test.each<[WebSearchParameters, CriteriaRecord]>([
     {beds: ['-1'], rentalType: 'room'},
   ],
   [{with_floorplans: '1', with_stream: '0'}, {listingFeatures: ['with_floorplans']}],
-  [{minAvailabilityFrom: '-1', maxAvailabilityTo: '30'}, {availability: ['0', '1']}],
+  [{listing_type: 'rent', minAvailabilityFrom: '-1', maxAvailabilityTo: '30'}, {availability: ['0', '1']}],
   [
     {agent: '7', isVerified: '1'},
     {agent_id: '7', isVerifiedListing: true},

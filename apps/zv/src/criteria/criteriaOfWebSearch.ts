@@ -37,6 +37,8 @@ const otherNames: Partial<Record<string, string>> = {
 
 const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
 const MARKS = ['isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent'] as const
+/** In the search bar, and among the filters of new launches. */
+const SHOWN_ELSEWHERE = ['freetext', 'completionYear']
 
 export function criteriaOfWebSearch(named: WebSearchParameters): Partial<CriteriaFields> & {_autoSuggestionItem?: SuggestionFields} {
   const params: WebSearchParameters = Object.fromEntries(Object.entries(named).map(([name, value]) => [otherNames[name] ?? name, value]))
@@ -81,9 +83,9 @@ export function criteriaOfLink(params: WebSearchParameters) {
   const rows: string[] = filterRowsOf(buildConfig.COUNTRY, criteria.market, criteria.listing_type).flatMap(({id}) => id)
   const isRental = criteria.listing_type === ListingIntent.Rent
   if (rows.includes('onlyOnZorvani')) rows.push(...MARKS.filter(mark => isRental || mark !== 'isDiversityFriendly'))
-  const missing = [...MARKS, 'auctionProperties', 'newProject'].filter(id => !rows.includes(id))
-  const onlyOnZorvani = criteria.onlyOnZorvani?.filter(mark => !missing.includes(mark))
-  return {...criteria, ...Object.fromEntries(missing.map(id => [id, undefined])), onlyOnZorvani}
+  const missing = Object.entries<FilterField>(filterFields).filter(([id, {stays}]) => !stays && ![...rows, ...SHOWN_ELSEWHERE].includes(id))
+  const onlyOnZorvani = criteria.onlyOnZorvani?.filter(mark => rows.includes(mark))
+  return {...criteria, ...Object.fromEntries(missing.map(([, {field}]) => [field, undefined])), onlyOnZorvani}
 }
 
 /** The web site doesn't always say it. */

@@ -63,7 +63,8 @@ test.each([
   (country, _, link, kept) => {
     const market = jest.replaceProperty(buildConfig, 'COUNTRY', country)
     const marks = {isVerified: 'true', isDiversityFriendly: 'true', isVerifiedAgent: 'true', auctionProperties: 'true', newProject: 'true'}
-    const criteria = SearchCriteria.fromDeeplinkParameters({...link, ...marks})
+    const facts = {beds: '2', baths: '2', carPark: '1', tenure: 'F', floor_level: 'HIGH', minPricePerArea: '900', mintop: '2010'}
+    const criteria = SearchCriteria.fromDeeplinkParameters({...link, ...marks, ...facts})
     expect(['isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent'].filter(mark => criteria[mark as 'isVerifiedAgent'])).toEqual(
       kept,
     )
