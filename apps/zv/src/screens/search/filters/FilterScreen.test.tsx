@@ -28,8 +28,9 @@ async function openFilters(
   jest.spyOn(store.listingsRepository, 'fetchListingsCount').mockImplementation(count as never)
   jest.spyOn(store.listingsRepository, 'fetchListings').mockReturnValue(new Promise(() => {}))
   const searchCriteria = new SearchCriteria({...SearchCriteria.newResidential(), ...search})
-  const app = await renderInApp({FILTER: await loadFilterScreen()}, {params: {searchCriteria, ...params}, store, locale})
-  return {...app, searchCriteria, edited: () => store.filterViewModel.searchCriteria}
+  const {filterViewModel: viewModel} = store
+  const app = await renderInApp({FILTER: await loadFilterScreen()}, {params: {searchCriteria, viewModel, ...params}, store, locale})
+  return {...app, searchCriteria, viewModel, edited: () => viewModel.searchCriteria}
 }
 
 const button = (name: string | RegExp) => screen.getByRole('button', {name})
@@ -113,6 +114,12 @@ test('doesn’t call the kind of property that a search starts with a filter', a
 test('opens on the filter that somebody came for', async () => {
   await openFilters({}, {quickFilterCode: 'TYPE'})
   expect(screen.getByRole('radio', {name: 'Condo'})).toBeTruthy()
+})
+
+test('a page that a link has opened keeps its filters while those of another search are open above it', async () => {
+  const {viewModel} = await openFilters({beds: ['3']}, {viewModel: undefined})
+  act(() => viewModel.loadSearchCriteria(SearchCriteria.newRentalResidential()))
+  expect(button('Remove Bedrooms: 3')).toBeTruthy()
 })
 
 test('a range from more to less can’t be searched', async () => {

@@ -108,9 +108,10 @@ export const FilterScreen = observer(function FilterScreen({route: {params}, nav
 })
 
 function useOpenedFilters({viewModel: given, searchCriteria, storedCriteria, hiddenFilters}: ScreenProps<'FILTER'>['route']['params']) {
-  const {filterViewModel} = useStore(searchMembers)
+  const {createFilterViewModel} = useStore(searchMembers)
   const [viewModel] = useState(() => {
-    const opened = given ?? filterViewModel
+    // Filters that a link has put below a home stay there while others are opened above it.
+    const opened = given ?? createFilterViewModel()
     opened.loadSearchCriteria(searchCriteria ?? new SearchCriteria(storedCriteria ?? SearchCriteria.newResidential()), hiddenFilters)
     return opened
   })
