@@ -27,7 +27,9 @@ export const getMonthlyPaymentOptionAtom = atom(get => {
       return {
         valueKey: DateService.isDateAfterNow(from * 1000)
           ? 'listing_availability_available_from'
-          : 'listing_availability_ready_to_move_in_with_property_type',
+          : listing.isCommercial
+            ? 'ready_for_business_with_property_type'
+            : 'listing_availability_ready_to_move_in_with_property_type',
         params: {date: dayText(from, 'page'), propertyType: listing.projectMetaDataByType?.property?.subType?.text},
       }
     }
