@@ -34,10 +34,8 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
   } = useStore(financeMembers).loanResultsFilterViewModel.search
   const report = useLoanResultSegmentEvent('LoanResultsScreen')
   const share = Math.round((askedAmount / loanAmount - 1) * 1000) / 10
-  const home = [
-    choiceTexts.propertyType[propertyType],
-    ...(loanType === LoanType.NewPurchase ? [choiceTexts.propertyStatus[propertyStatus]] : []),
-  ]
+  const isNew = loanType === LoanType.NewPurchase
+  const home = [choiceTexts.propertyType[propertyType], ...(isNew ? [choiceTexts.propertyStatus[propertyStatus]] : [])]
   return (
     <Surface backgroundColor="fill/neutral/primary" borderRadius="medium" style={styles.card} {...injectGroupId(ids.refineFilterCard)}>
       <View style={styles.texts}>
@@ -49,7 +47,7 @@ export const RefineFilterHeader = observer(function RefineFilterHeader() {
         </Text>
         {share > 0 ? (
           <Text typography="body/xs" color="text/active/secondary">
-            {t('loan_amount_rounded', {amount: money(askedAmount), share})}
+            {t(isNew ? 'loan_amount_rounded' : 'owed_amount_rounded', {amount: money(askedAmount), share})}
           </Text>
         ) : null}
       </View>
