@@ -101,3 +101,19 @@ test('without a connection the filters can still be chosen', async ({open, sandb
   await expect(button(page)).toHaveText(/\d/)
   await expect(page.getByRole('checkbox', {name: '3', exact: true}).first()).toBeChecked()
 })
+
+test('a word is typed to its end, also where the page moves meanwhile', async ({open}) => {
+  const page = await open('sg')
+  await page.getByRole('button', {name: /^Search by/}).tap()
+  await page.getByText(/^Anywhere in/).tap()
+  await page.getByRole('button', {name: /^Filters/}).tap()
+  await page.getByRole('button', {name: /^Keywords/}).tap()
+  const field = page.getByRole('textbox', {name: 'Keywords'})
+  await field.tap()
+  await page.keyboard.type('p')
+  // It takes the room of the last rows.
+  await expect(page.getByRole('button', {name: /^Remove Keywords/})).toBeVisible()
+  await page.waitForTimeout(200)
+  await page.keyboard.type('ool')
+  await expect(field).toHaveValue('pool')
+})

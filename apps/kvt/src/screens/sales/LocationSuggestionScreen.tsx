@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useLayoutEffect, useRef, useState, type ComponentRef} from 'react'
 import {ScrollView, StyleSheet, View, type TextInput} from 'react-native'
+import {dismissMode} from '@/core/keyboard/dismissMode'
 import {Load} from '@/core/loading/Load'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {PageHeading} from '@/core/navigation/PageHeading'
@@ -119,7 +120,7 @@ export const LocationSuggestionScreen = observer(function LocationSuggestionScre
         </SearchField>
       </FieldBar>
       {/* Every answer begins with what fits best. */}
-      <ScrollView key={found?.keyword} keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <ScrollView key={found?.keyword} keyboardShouldPersistTaps="handled" keyboardDismissMode={dismissMode}>
         {!found && !failure && (
           <>
             <View style={styles.hint}>

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useEffect, useRef, type ComponentRef, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
+import {dismissMode} from '@/core/keyboard/dismissMode'
 import {useStore} from '@/core/store/useStore'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
@@ -52,7 +53,7 @@ export const Suggestions = observer(function Suggestions({items, hasFailed, text
     <ScrollView
       ref={page}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissMode}
       style={styles.list}
       contentContainerStyle={styles.content}
     >

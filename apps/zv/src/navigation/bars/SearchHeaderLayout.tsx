@@ -4,6 +4,7 @@ import {ScrollView, StatusBar, type StyleProp, type ViewStyle} from 'react-nativ
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {SellSearchTabEnabledCountries} from '@/core/config/markets'
 import {t} from '@/core/i18n/older/t'
+import {dismissMode} from '@/core/keyboard/dismissMode'
 import {clearOfHeader} from '@/core/navigation/barSizes'
 import {isOffered} from '@/core/navigation/offeredRoutes'
 import {buildConfig} from '@/platform/build-config'
@@ -71,7 +72,7 @@ export const SearchHeaderLayout = observer(function SearchHeaderLayout({
         style={clearOfHeader(SEARCH_BAR_HEIGHT)}
         stickyHeaderIndices={[1]}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissMode}
         nestedScrollEnabled
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => {

@@ -1,4 +1,5 @@
 import {FlatList} from 'react-native'
+import {dismissMode} from '@/core/keyboard/dismissMode'
 import {ANY_CODE} from '@/core/market-data/codes'
 import {type MultiselectOption, MultiselectRow} from './MultiselectRow'
 
@@ -30,7 +31,7 @@ export function MultiselectList<Option extends MultiselectOption>({
       extraData={selectedCodes}
       keyExtractor={({code, description}) => `${code}-${description}`}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissMode}
       showsVerticalScrollIndicator={false}
       initialNumToRender={20}
       renderItem={({item, index}) => {

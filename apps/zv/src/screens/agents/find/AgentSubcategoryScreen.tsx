@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {dismissMode} from '@/core/keyboard/dismissMode'
 import {Load} from '@/core/loading/Load'
 import {Loaded} from '@/core/loading/Loaded'
 import {Waiting} from '@/core/loading/Waiting'
@@ -60,7 +61,7 @@ function AgentSubcategoryScreen({route, navigation}: ScreenProps<'AGENT_SUBCATEG
         {rows => (
           <ScrollView
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            keyboardDismissMode={dismissMode}
             contentContainerStyle={{paddingBottom: bottom + 16}}
           >
             {categoriesLike(text, rows).map(place => (

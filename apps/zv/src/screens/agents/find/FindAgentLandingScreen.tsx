@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {dismissMode} from '@/core/keyboard/dismissMode'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
 import {type AgentSearchCriteria, agentSearches} from '@zv/listings/agents/AgentSearchCriteria'
@@ -33,7 +34,11 @@ function FindAgentLandingScreen({navigation}: Pick<ScreenProps<'FIND_AGENT_LANDI
         onChangeText={setText}
         onSearch={name => search(agentSearches.newFreeTextSearch(name))}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" contentContainerStyle={{paddingBottom: bottom + 16}}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={dismissMode}
+        contentContainerStyle={{paddingBottom: bottom + 16}}
+      >
         <AgentCategories text={text} onSearch={search} none={text.trim() ? null : <NameHint />} />
       </ScrollView>
     </View>

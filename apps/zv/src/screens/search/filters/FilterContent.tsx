@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {type ComponentRef, useDeferredValue, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
+import {dismissMode} from '@/core/keyboard/dismissMode'
 import {AnimateDuration} from '@/design-system/internal/ExpandingHeight'
 import {mapQuickFilterCode} from '@zv/criteria/filters/mapQuickFilterCode'
 import {FilterField} from './fields/FilterField'
@@ -33,7 +34,7 @@ export const FilterContent = observer(function FilterContent({viewModel, quickFi
     <ScrollView
       ref={scroller}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissMode}
       scrollEventThrottle={100}
       onLayout={({nativeEvent}) => void (view.current.height = nativeEvent.layout.height)}
       onScroll={({nativeEvent}) => void (view.current.top = nativeEvent.contentOffset.y)}
