@@ -141,6 +141,9 @@ test('where a browser magnifies texts alone, bars and cards tell theirs whole', 
   expect(await cutIn(page.getByRole('heading', {name: 'Search results'}))).toEqual([])
   // The name of an agent gives way to their rating.
   expect(await cutIn(card.locator('[dir=auto]:not([role=button] *)'))).toEqual([])
+
+  await page.getByRole('button', {name: /^Filters/}).tap()
+  expect(await cutIn(page.getByText('Distance to an MRT station'))).toEqual([])
 })
 
 test('screen readers find every home of a list, also those far below', async ({open}) => {

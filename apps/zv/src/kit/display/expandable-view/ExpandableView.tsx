@@ -60,9 +60,7 @@ export function ExpandableView({
   return (
     <Accordion bold={isFilter} hasDivider={withDivider} expanded={isOpen}>
       <Accordion.Header onPress={toggle} style={[styles.header, style]} {...injectViewId(id)}>
-        <Accordion.Header.Title numberOfLines={1} style={styles.title}>
-          {title}
-        </Accordion.Header.Title>
+        <Accordion.Header.Title style={styles.title}>{title}</Accordion.Header.Title>
         {isShowNewLabel ? <PillLabel isFilled title={t('new')} accentColor={colors.zv_orange_dark} /> : badge}
         {value && !(isFilter && isOpen) ? (
           <Text
