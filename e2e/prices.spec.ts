@@ -2,6 +2,13 @@ import {expectForEverybody} from './everybody'
 import {expect, test} from './journey'
 import {readTo} from './readTo'
 
+function lyingOverOthers(texts: Element[]) {
+  const places = texts.map(text => text.getBoundingClientRect())
+  const isOver = (one: DOMRect, other: DOMRect) =>
+    one !== other && one.left < other.right && other.left < one.right && one.top < other.bottom - 1 && other.top < one.bottom - 1
+  return texts.filter((_, index) => places.some(place => isOver(places[index], place))).map(({textContent}) => textContent)
+}
+
 test('from what neighbours paid to how the price stands, and on to the homes it is compared with', async ({open, sandbox, problems}) => {
   const {promoted} = await sandbox.homes('sg')
   const page = await open('sg', `/#/listing/${promoted}`)
@@ -27,8 +34,12 @@ test('from what neighbours paid to how the price stands, and on to the homes it 
   const sentence = await page.getByTestId('similarListing-text').textContent()
   await shown('See more insights').tap()
   await expect(page.getByTestId('similarListing-comparisonText')).toHaveText(sentence!)
-  await expect(page.getByRole('img', {name: /^This listing: S\$/}).first()).toBeVisible()
+  const graph = page.getByRole('img', {name: /^This listing: S\$/}).first()
+  await expect(graph).toBeVisible()
   await expectForEverybody(page)
+  const enlarged = await page.addStyleTag({content: '* {text-size-adjust: 200% !important}'})
+  await expect.poll(() => graph.locator('[dir=auto]').evaluateAll(lyingOverOthers)).toEqual([])
+  await enlarged.evaluate(tag => (tag as Element).remove())
   await shown('See similar listings').tap()
   await expect(page.getByText(/^\d+ residential properties for sale$/)).toBeVisible()
   expect(problems).toEqual([])

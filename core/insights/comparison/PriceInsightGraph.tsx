@@ -1,5 +1,6 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {Circle, Defs, LinearGradient, Rect, Stop, Svg} from '@/platform/svg'
 import {perAreaPrice, priceText} from '../figures'
@@ -28,6 +29,9 @@ interface PriceInsightGraphProps {
 /** Where a listing stands between the cheapest and the dearest of its kind. */
 export function PriceInsightGraph({id, metric, asked, type, say}: PriceInsightGraphProps) {
   const {color} = useVandra()
+  // They would lie over each other at their places.
+  const hasLargeText = useHasLargeText()
+  const labels = !hasLargeText && styles.labels
   const places = graphPlaces(metric, asked)
   const write = (value: number) => (type === PriceInsightsType.Price ? priceText(value, say) : perAreaPrice(value, say))
   const own = {name: say('price_insights.this_listing'), text: write(asked), place: places.asked}
@@ -39,8 +43,8 @@ export function PriceInsightGraph({id, metric, asked, type, say}: PriceInsightGr
   const middle = TRACK.top + TRACK.height / 2
   return (
     <View accessible role="img" testID={id} aria-label={[own, ...others].map(({name, text}) => `${name}: ${text}`).join(', ')}>
-      <View style={styles.labels}>
-        <View style={labelStyle(own.place)}>
+      <View style={labels}>
+        <View style={hasLargeText ? styles.row : labelStyle(own.place)}>
           <Text typography="caption/xs">{own.name}</Text>
           <Text typography="caption/m">{own.text}</Text>
         </View>
@@ -76,9 +80,9 @@ export function PriceInsightGraph({id, metric, asked, type, say}: PriceInsightGr
           strokeWidth={4}
         />
       </Svg>
-      <View style={styles.labels}>
+      <View style={labels}>
         {others.map(({name, text, place}) => (
-          <View key={name} style={labelStyle(place)}>
+          <View key={name} style={hasLargeText ? [styles.row, styles.nameFirst] : labelStyle(place)}>
             <Text typography="caption/s">{text}</Text>
             <Text typography="caption/xs" color="text/active/secondary">
               {name}
@@ -99,4 +103,8 @@ function labelStyle(place: number): ViewStyle {
   return {...label, left: `${percentOf(place)}%`, width: LABEL_WIDTH, marginLeft: -LABEL_WIDTH / 2, alignItems: 'center'}
 }
 
-const styles = StyleSheet.create({labels: {height: 38}})
+const styles = StyleSheet.create({
+  labels: {height: 38},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', columnGap: 12},
+  nameFirst: {flexDirection: 'row-reverse'},
+})
