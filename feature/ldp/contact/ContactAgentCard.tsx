@@ -59,7 +59,7 @@ export function ContactAgentCard() {
         {isLink && <Icon icon={ChevronRightSmallOutline} />}
       </Surface.Pressable>
       {(lister.isVerified || totalRating > 0) && (
-        <View testID="bottomAgentRating" style={[styles.row, {gap: spacing('x3')}]}>
+        <View testID="bottomAgentRating" style={[styles.row, styles.wrapped, {gap: spacing('x3')}]}>
           {lister.isVerified && <VerifiedAgentBadge onPressBadge={() => explain(true)} />}
           <RatingChip />
         </View>
@@ -71,4 +71,4 @@ export function ContactAgentCard() {
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, rest: {flex: 1}})
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}, wrapped: {flexWrap: 'wrap'}, rest: {flex: 1}})
