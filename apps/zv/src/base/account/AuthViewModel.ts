@@ -58,7 +58,10 @@ export class AuthViewModel {
   }
 
   hydrateStore() {
-    return this.persisted.hydrateStore()
+    const hydrated = this.persisted.hydrateStore()
+    // A damaged store may have lost the login and kept whose it was.
+    if (!this.isLoggedIn) runInAction(() => (this.user = undefined))
+    return hydrated
   }
 
   get data(): AuthData | null {

@@ -56,7 +56,7 @@ test('what an earlier version kept of the user is there from the start, and gone
 
 test.each([
   [{data: dana}, 'u3', 'Dana'],
-  [{data: {...dana, refreshToken: ''}}, undefined, 'Dana'],
+  [{data: {...dana, refreshToken: ''}}, undefined, ''],
   [{data: null}, undefined, ''],
   ['{broken', undefined, ''],
 ])('a login that only the first versions kept goes on: %j', async (entry, user, name) => {
