@@ -77,6 +77,7 @@ test('announced maintenance covers the app', async ({page, sandbox}) => {
   await sandbox.reset({configuration: {maintenanceStartDateTime: hours(-1), maintenanceEndDateTime: hours(1)}})
   await page.goto(sandbox.address('my'))
   await expect(page.getByText('We’ll be back soon')).toBeVisible()
+  await expect(page.getByRole('button')).toHaveCount(0)
 })
 
 test('a sign-in outlives a token that has run out, also in two tabs at once', async ({page, context, sandbox, request}) => {

@@ -1,4 +1,4 @@
-import {back, leave, makeTrouble, phone, see, signIn, start, takeCall, tap, tapOnTop, type, typeCode} from '../../scripts/phone/person'
+import {back, gone, leave, makeTrouble, phone, see, signIn, start, startAgain, takeCall, tap, tapOnTop, type, typeCode, until} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -41,5 +41,23 @@ test('a start in a tunnel, a call in the middle of an enquiry, and a login that 
   await tapOnTop('Log in')
   await signIn()
   await see('Remove from shortlist')
+  expect(phone.problems).toEqual([])
+})
+
+test('nobody gets to the app beneath a notice of maintenance, and everybody once that is over', async () => {
+  const hours = (count: number) => new Date(Date.now() + count * 3_600_000).toISOString()
+  const announce = (window: object) => fetch(`${phone.origin}/sandbox/configuration`, {method: 'POST', body: JSON.stringify(window)})
+  await announce({maintenanceStartDateTime: hours(-1), maintenanceEndDateTime: hours(1)})
+  await startAgain()
+  await see('We’ll be back soon')
+  await gone(/^Search by/)
+  if (phone.OS === 'android') {
+    phone.emit('hardwareBackPress')
+    await until(() => phone.isLeft, 'The way back leads to a page that nobody sees')
+  }
+  await announce({})
+  await takeCall()
+  await tap(/^Search by/)
+  await see('Buy')
   expect(phone.problems).toEqual([])
 })

@@ -35,6 +35,8 @@ export interface Phone {
   link?: string
   /** By the launch image. */
   readonly isCovered: boolean
+  /** By Android's back button. */
+  readonly isLeft?: boolean
   /** Where it begins; the lower edge of the screen while it is away. */
   readonly keyboardTop: number
   /** iPhones' number pads have none, but for a bar that the app may ask for. */

@@ -72,8 +72,9 @@ function ReadyApp({store}: {store: Store}) {
                       <LoginObserver />
                       <EndedLogin />
                       <Links />
-                      <RootNavigator />
-                      <MaintenanceScreen />
+                      <MaintenanceScreen>
+                        <RootNavigator />
+                      </MaintenanceScreen>
                       <Toasts />
                     </NavigationContainer>
                   </AutomationTestIdProvider>

@@ -1,6 +1,8 @@
-import {StyleSheet} from 'react-native'
+import {useEffect} from 'react'
+import {BackHandler, StyleSheet} from 'react-native'
 import {maintenanceScreen} from '@/core/automation/tables/account'
 import {isDeveloperBuild} from '@/core/developer/isDeveloperBuild'
+import {onHardwareBack} from '@/core/navigation/history/hardwareBack'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
@@ -9,6 +11,15 @@ import {openDeveloperOptions} from '../developer/openDeveloperOptions'
 
 export function MaintenanceNotice({onLeave}: {onLeave: () => void}) {
   const {t} = useLocale()
+  // Pages that nobody sees would answer it.
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        BackHandler.exitApp()
+        return true
+      }),
+    [],
+  )
   function leave() {
     onLeave()
     openDeveloperOptions()
