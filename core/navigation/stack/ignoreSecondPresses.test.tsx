@@ -10,6 +10,10 @@ const [page, next] = ['page', 'next'].map(name => {
   return document.body.appendChild(element)
 })
 
+// jsdom moves nothing.
+let slides = false
+Element.prototype.getAnimations = () => (slides ? [{} as Animation] : [])
+
 function send(type: 'click' | 'keyDown', on: Element, pause: number, details: object) {
   const event = createEvent[type](on, details)
   Object.defineProperty(event, 'timeStamp', {value: (now += pause)})
@@ -35,6 +39,18 @@ test.each([
   open()
   click(next, pause, x)
   expect(heard.mock.calls.flat()).toEqual(counts ? ['page', 'next'] : ['page'])
+})
+
+test('a page that comes with an answer takes no second press on a button that has changed while it waited', () => {
+  click(page, 0)
+  page.firstElementChild!.replaceWith(document.createElement('button'))
+  open()
+  slides = true
+  click(next, 400)
+  expect(heard.mock.calls.flat()).toEqual(['page'])
+  slides = false
+  click(next, 50)
+  expect(heard.mock.calls.flat()).toEqual(['page', 'next'])
 })
 
 test('who is back where they pressed may press again at once', () => {

@@ -1,15 +1,17 @@
 import {isSecondOf, type Press} from './secondPress'
 
 interface BrowserPress extends Press {
-  on: Element
+  /** From what was pressed, which may be drawn anew meanwhile, up to its page. */
+  path: EventTarget[]
   key?: string
 }
 
 let last: BrowserPress | undefined
 
-/** Whether it follows a press so closely that it was meant for what that one has closed or covered. */
+/** Whether it follows a press so closely that it was meant for what that one has closed or covered, or while that still slides away. */
 function isSecond(press: BrowserPress) {
-  if (last?.key === press.key && isSecondOf(last, press) && last?.on.closest('[inert]')) return true
+  const left = last?.path.find(node => (node as Element).hasAttribute?.('inert')) as Element | undefined
+  if (left && last!.key === press.key && isSecondOf(last, left.getAnimations().length ? {...press, at: last!.at} : press)) return true
   last = press
   return false
 }
@@ -17,7 +19,7 @@ function isSecond(press: BrowserPress) {
 function onPress(event: MouseEvent) {
   // A key or a screen reader clicks without a pointer.
   if (!event.detail) return
-  if (!isSecond({at: event.timeStamp, x: event.clientX, y: event.clientY, on: event.target as Element})) return
+  if (!isSecond({at: event.timeStamp, x: event.clientX, y: event.clientY, path: event.composedPath()})) return
   // Keeps the focus where it is, and leaves swipes alone.
   event.preventDefault()
   if (event.type === 'click') event.stopImmediatePropagation()
@@ -26,7 +28,7 @@ function onPress(event: MouseEvent) {
 function onKey(event: KeyboardEvent) {
   const {key, repeat, target, timeStamp} = event
   const isHeld = repeat && key === 'Enter' && !(target instanceof HTMLTextAreaElement)
-  const isDouble = !repeat && isSecond({at: timeStamp, x: 0, y: 0, on: target as Element, key}) && (key === 'Enter' || key === ' ')
+  const isDouble = !repeat && isSecond({at: timeStamp, x: 0, y: 0, path: event.composedPath(), key}) && (key === 'Enter' || key === ' ')
   if (!isHeld && !isDouble) return
   event.preventDefault()
   event.stopImmediatePropagation()
