@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {NoticeRoom} from '@/core/form/NoticeRoom'
 import type {TextKey} from '@/core/i18n/older/TextKey'
 import type {FailureKind} from '@/core/loading/failureKindOf'
 import {RetryButton} from '@/core/result-views/RetryButton'
@@ -15,6 +16,7 @@ interface LoginPageProps {
   instruction: ReactNode
   /** Why the services could not do what was asked of them. */
   failure?: FailureKind
+  isSending?: boolean
   /** What that was, unless the login. */
   failedText?: TextKey
   /** Where no button of the page does it. */
@@ -23,7 +25,7 @@ interface LoginPageProps {
 }
 
 /** What the screens of the login have in common. Everything stays in reach while the keyboard is up. */
-export function LoginPage({instruction, failure, failedText = 'internal_error', onRetry, children}: LoginPageProps) {
+export function LoginPage({instruction, failure, isSending = false, failedText = 'internal_error', onRetry, children}: LoginPageProps) {
   const {t} = useLocale()
   const {bottom} = useSafeAreaInsets()
   const {loginPageLabel} = useAutomationTest().loginScreen
@@ -40,11 +42,13 @@ export function LoginPage({instruction, failure, failedText = 'internal_error', 
       ) : (
         instruction
       )}
-      {failure ? (
-        <Banner title={t(failure === 'offline' ? 'no_network_description' : failedText)}>
-          {onRetry ? <RetryButton small onRetry={onRetry} /> : null}
-        </Banner>
-      ) : null}
+      <NoticeRoom isSending={isSending}>
+        {failure ? (
+          <Banner title={t(failure === 'offline' ? 'no_network_description' : failedText)}>
+            {onRetry ? <RetryButton small onRetry={onRetry} /> : null}
+          </Banner>
+        ) : null}
+      </NoticeRoom>
       {children}
     </ScrollView>
   )

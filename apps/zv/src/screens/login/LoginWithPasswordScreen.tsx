@@ -65,6 +65,7 @@ export const LoginWithPasswordScreen = observer(function LoginWithPasswordScreen
         </MarkedText>
       }
       failure={form.failure}
+      isSending={form.isSending}
     >
       <PasswordField {...form.text('password')} />
       <Button

@@ -47,7 +47,12 @@ export const ResetPasswordScreen = observer(function ResetPasswordScreen({
   useLayoutEffect(() => focusOnArrival({current: form}), [form])
 
   return (
-    <LoginPage instruction={t('reset_password_description')} failure={form.failure} failedText="error_reset_password">
+    <LoginPage
+      instruction={t('reset_password_description')}
+      failure={form.failure}
+      isSending={form.isSending}
+      failedText="error_reset_password"
+    >
       <EmailField {...form.text('email')} />
       <Button disabled={!form.values.email.trim()} loading={form.isSending} onPress={form.submit}>
         <Button.Text>{t('reset_password_cta')}</Button.Text>

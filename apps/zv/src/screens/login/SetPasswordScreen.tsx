@@ -74,7 +74,12 @@ export const SetPasswordScreen = observer(function SetPasswordScreen({route: {pa
   const {password} = form.values
 
   return (
-    <LoginPage instruction={t('set_password_description')} failure={form.failure} failedText="error_update_password">
+    <LoginPage
+      instruction={t('set_password_description')}
+      failure={form.failure}
+      isSending={form.isSending}
+      failedText="error_update_password"
+    >
       <PasswordField isNew {...form.text('password')} onChangeText={text => form.set('password', text.trim())} />
       <View style={styles.rules}>
         {ruleNames.map(rule => {

@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {type ProjectEnquiryType, ProjectEnquiryTypeList} from '@/core/enquiry/enquiryTypes'
+import {NoticeRoom} from '@/core/form/NoticeRoom'
 import {Button} from '@/design-system/button/Button'
 import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
 import {MarkedText} from '@/design-system/text/MarkedText'
@@ -137,7 +138,7 @@ export const EnquiryForm = observer(function EnquiryForm({params, isForEmail}: E
             </Text>
           </View>
         )}
-        {isInDoubt || form.failure ? <Banner title={t(failureText)} /> : null}
+        <NoticeRoom isSending={form.isSending}>{isInDoubt || form.failure ? <Banner title={t(failureText)} /> : null}</NoticeRoom>
         <Button loading={form.isSending} onPress={form.submit} {...injectViewId(ids.sendEnquiryButton)}>
           <Button.Text>{t(isInDoubt ? 'send_enquiry_again' : 'send_enquiry')}</Button.Text>
         </Button>
