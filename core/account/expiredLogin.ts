@@ -1,7 +1,8 @@
 // What only those need whose login has run out: the first code goes without it.
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {XClientAuth} from '@/core/config/XClientAuth'
-import {blockedByCloudflare, HTTPError, isWebPage} from '@/core/network/errors'
+import {failureKindOf} from '@/core/loading/failureKindOf'
+import {blockedByCloudflare, ConnectionError, HTTPError, isWebPage} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {SENDING_MS, transport} from '@/core/network/transport'
 import {getUserAgent} from '@/core/network/userAgent'
@@ -42,8 +43,19 @@ const forEverybody = FOR_EVERYBODY.map(request => new RegExp(`^${request.replace
 export const isForEverybody = ({method, url}: Pick<Request, 'method' | 'url'>) =>
   forEverybody.some(request => request.test(`${method} ${new URL(url).pathname}`))
 
+let hasNoLine = false
+
+/** Whether a login can't be renewed because there is no connection. */
+export const isOffline = () => hasNoLine
+
+/** Then that is why a request was refused. */
+export function blameLine() {
+  if (hasNoLine) throw new ConnectionError()
+}
+
 /** The pair that takes the place of a spent refresh token; nothing where the service can't be asked now. */
 export async function askForTokens(spent: string): Promise<TokenPair | 'refused' | undefined> {
+  hasNoLine = false
   const address = serviceAddress('auth', apiEnvironment(), buildConfig.BUILD_PROFILE)
   try {
     const {accessToken, refreshToken} = await transport
@@ -59,6 +71,7 @@ export async function askForTokens(spent: string): Promise<TokenPair | 'refused'
       .json<Partial<TokenPair>>()
     return accessToken && refreshToken ? {accessToken, refreshToken} : undefined
   } catch (error) {
+    hasNoLine = failureKindOf(error) === 'offline'
     return refuses(error) ? 'refused' : undefined
   }
 }

@@ -3,6 +3,8 @@ import {apiModules} from '@/core/api/apiModules'
 import {eventually} from '@/core/async/testing/eventually'
 import {EnvModule} from '@/core/config/EnvModule'
 import {Container} from '@/core/container/Container'
+import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
+import {outcomeOf} from '@/core/loading/outcomeOf'
 import {HTTPError, SignedOutError} from '@/core/network/errors'
 import {HttpClient} from '@/core/network/HttpClient'
 import {NetworkModule} from '@/core/network/NetworkModule'
@@ -70,20 +72,27 @@ test('an expired login is renewed once for both layers, stragglers included, and
   expect(login.tokens()).toEqual({accessToken: 'new', refreshToken: 'next'})
 })
 
-test.each<[string, () => Response | Promise<Response>, boolean]>([
-  ['the service refuses the token', () => new Response('{}', {status: 400}), false],
-  ['it doesn’t know the token', () => new Response('{}', {status: 422}), false],
-  ['it is asked too often', () => new Response('{}', {status: 429}), true],
-  ['the service fails', () => new Response('{}', {status: 503}), true],
-  ['a page comes in its place', () => new Response('<html>'), true],
-  ['a page refuses it', () => new Response('<html>', {status: 403}), true],
-  ['bot protection steps in', () => new Response('', {status: 403, headers: {'cf-ray': '1', 'content-type': 'text/html'}}), true],
-  ['the connection breaks', () => Promise.reject(new TypeError('fetch failed')), true],
-])('when %s all who wait fail; only a refusal ends the login', async (_, outcome, lasts) => {
+test.each<[string, () => Response | Promise<Response>, boolean, FailureKind]>([
+  ['the service refuses the token', () => new Response('{}', {status: 400}), false, 'refused'],
+  ['it doesn’t know the token', () => new Response('{}', {status: 422}), false, 'refused'],
+  ['it is asked too often', () => new Response('{}', {status: 429}), true, 'refused'],
+  ['the service fails', () => new Response('{}', {status: 503}), true, 'refused'],
+  ['a page comes in its place', () => new Response('<html>'), true, 'offline'],
+  ['a page refuses it', () => new Response('<html>', {status: 403}), true, 'refused'],
+  [
+    'bot protection steps in',
+    () => new Response('', {status: 403, headers: {'cf-ray': '1', 'content-type': 'text/html'}}),
+    true,
+    'refused',
+  ],
+  ['the connection breaks', () => Promise.reject(new TypeError('fetch failed')), true, 'offline'],
+])('when %s all who wait fail; only a refusal ends the login', async (_, outcome, lasts, kind) => {
   refresh = outcome
-  const [first, second] = await Promise.allSettled([modular.get('a'), older('/b')])
-  expect(first).toMatchObject({reason: expect.any(HTTPError)})
-  expect(second).toMatchObject({reason: {status: 401}})
+  const asked = await Promise.allSettled([modular.get('a'), older('/b')])
+  const failures = asked.map(answer => answer.status === 'rejected' && answer.reason)
+  expect(failures.map(failureKindOf)).toEqual([kind, kind])
+  // What was sent along is surely not taken.
+  expect(failures.map(outcomeOf)).toEqual(['untaken', 'untaken'])
   expect(refreshes).toHaveLength(1)
   expect(login.tokens()).toEqual(lasts ? {accessToken: 'old', refreshToken: 'once'} : undefined)
 })

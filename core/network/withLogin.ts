@@ -15,9 +15,10 @@ export function withLogin(transport: KyInstance): KyInstance {
           const refused = /^Bearer (.+)/.exec(request.headers.get('authorization') ?? '')?.[1]
           if (response.status !== 401 || !refused) return
           const renewed = login.renewed(refused)
-          const isOpen = (await orUnknown(import('@/core/account/expiredLogin')))?.isForEverybody(request)
+          const expired = await orUnknown(import('@/core/account/expiredLogin'))
+          const isOpen = expired?.isForEverybody(request)
           const token = await unlessAborted(isOpen ? orUnknown(renewed) : renewed, request.signal)
-          if (!token && !isOpen) return
+          if (!token && !isOpen) return expired?.blameLine()
           const headers = new Headers(request.headers)
           if (token) headers.set('Authorization', `Bearer ${token}`)
           else headers.delete('Authorization')

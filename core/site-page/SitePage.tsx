@@ -3,6 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {type ComponentType, type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {isOffline} from '@/core/account/expiredLogin'
 import {hasRunOut, useFreshLogin} from '@/core/account/useFreshLogin'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import type {FailedProps} from '@/core/loading/Loaded'
@@ -20,6 +21,7 @@ import type {SitePageModel} from './SitePageModel'
 /** Phones themselves would wait for minutes. */
 const PATIENCE_MS = 20_000
 const TOO_LATE = 504
+const REFUSED = 401
 
 type Stage = 'loading' | 'returning' | 'retrying' | 'shown' | {status?: number}
 
@@ -31,6 +33,8 @@ export interface SitePageProps {
   address?: string
   /** A page for somebody else is loaded anew. */
   audience?: string | boolean
+  /** It says nothing to guests, nor to whose login has run out and can't be renewed now. */
+  isForUsersOnly?: boolean
   /** Covers the page until it is there. */
   hasIndicator?: boolean
   /** When the page goes back to its start. */
@@ -66,6 +70,7 @@ const OpenPage = observer(function OpenPage({
   model,
   title,
   address,
+  isForUsersOnly = false,
   hasIndicator = true,
   onMessage,
   shouldOpen,
@@ -92,6 +97,10 @@ const OpenPage = observer(function OpenPage({
     if (stage !== 'retrying') setCanGoBack(false)
   })
   const isLoginFresh = useFreshLogin()
+  const isLost = useEffectEvent(() => isForUsersOnly && hasRunOut())
+  useEffect(() => {
+    if (isLoginFresh && isLost()) turnTo({status: isOffline() ? undefined : REFUSED})
+  }, [isLoginFresh])
   useEffect(() => {
     if (typeof stage === 'object' || stage === 'shown') return
     const patience = setTimeout(() => giveUp(), PATIENCE_MS)

@@ -17,5 +17,5 @@ export function EmailPreferencesScreen() {
     navigation.navigate(ROUTES.MY_SAVED_SEARCHES_SCREEN)
     return false
   }
-  return <SitePage model={model} title={useLocale().t('email_preferences')} resets="covered" shouldOpen={shouldOpen} />
+  return <SitePage model={model} title={useLocale().t('email_preferences')} isForUsersOnly resets="covered" shouldOpen={shouldOpen} />
 }

@@ -12,5 +12,13 @@ export const ProfileScreen = observer(function ProfileScreen() {
   useLeaveAfterLogout()
   // Forms of the app begin with what was changed here.
   useEffect(() => () => void authModel.updateDetails(), [authModel])
-  return <SitePage model={profileViewModel} title={useLocale().t('my_profile')} audience={authModel.isLoggedIn} resets="covered" />
+  return (
+    <SitePage
+      model={profileViewModel}
+      title={useLocale().t('my_profile')}
+      audience={authModel.isLoggedIn}
+      isForUsersOnly
+      resets="covered"
+    />
+  )
 })
