@@ -88,6 +88,43 @@ for (const [product, ways, next] of [
     await expect(page.locator('iframe')).toHaveCount(0)
   })
 
+test('while a login can’t be renewed pages say why, and one that failed comes with the new login, with the way back', async ({
+  open,
+  context,
+  sandbox,
+}) => {
+  const page = await open('sg')
+  const press = (name: string | RegExp) => page.getByRole('button', {name}).and(inReach(page)).filter({visible: true}).last().tap()
+  await press(/^Account/)
+  await press('Log in')
+  await page.keyboard.type(await askForCode(page, sandbox))
+  await expect(page.getByRole('button', {name: 'Account: MS'})).toBeVisible()
+  await sandbox.switch({expiredToken: true})
+  await context.route('**/refresh-token', route => route.abort())
+  const reason = page.getByText('No internet connection').and(inReach(page)).filter({visible: true}).first()
+  await press('My activities')
+  await expect(reason).toBeVisible()
+  await press('Home')
+  await press(/^Account/)
+  await press('My profile')
+  await expect(reason).toBeVisible()
+  await expectForEverybody(page)
+  await press('Back')
+
+  await press(/^Account/)
+  await press('Help & support')
+  await press('About us')
+  const site = page.frameLocator('iframe')
+  await context.route('**/terms-of-service', route => route.fulfill({status: 500}))
+  await site.getByRole('link', {name: 'Terms of service'}).tap()
+  await expect(page.getByText('Oops, something went wrong!')).toBeVisible()
+  await context.unrouteAll()
+  await press('Retry')
+  await expect(site.getByText('Logged in as Mei Sandoval')).toBeVisible()
+  await press('Back')
+  await expect(site.getByRole('heading')).toHaveText('About us')
+})
+
 test('a page that has moved within the site is found there', async ({open, context}) => {
   const page = await open('sg')
   await page.getByRole('button', {name: /^Account/}).tap()

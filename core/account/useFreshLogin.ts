@@ -17,6 +17,12 @@ export function hasRunOut() {
   return tokens !== undefined && (login.isRefused() || isOver(tokens.accessToken))
 }
 
+/** Renews a login that is known to have run out, as far as that is possible now. */
+export async function renewLogin() {
+  const tokens = hasRunOut() && login.tokens()
+  if (tokens) await login.renewed(tokens.accessToken).catch(() => {})
+}
+
 /**
  * For what takes the login along and can't have it renewed: one that is known to have run out is renewed before. On a slow line that takes
  * a while, without one it fails at once.
@@ -24,9 +30,7 @@ export function hasRunOut() {
 export function useFreshLogin(): boolean {
   const [isFresh, setFresh] = useState(() => !hasRunOut())
   useEffect(() => {
-    const tokens = login.tokens()
-    const goOn = () => setFresh(true)
-    if (!isFresh) void Promise.resolve(tokens && login.renewed(tokens.accessToken)).then(goOn, goOn)
+    if (!isFresh) void renewLogin().then(() => setFresh(true))
   }, [isFresh])
   return isFresh
 }

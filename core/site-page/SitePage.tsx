@@ -4,7 +4,7 @@ import {type ComponentType, type RefObject, useCallback, useEffect, useEffectEve
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {isOffline} from '@/core/account/expiredLogin'
-import {hasRunOut, useFreshLogin} from '@/core/account/useFreshLogin'
+import {hasRunOut, renewLogin, useFreshLogin} from '@/core/account/useFreshLogin'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {hiddenTab} from '@/core/navigation/tabs/hiddenTab'
@@ -117,11 +117,19 @@ const OpenPage = observer(function OpenPage({
   // It goes through what was visited by itself, as long as it is in sight.
   useOwnSwipe(canGoBack && !failure && !isWaiting)
 
-  /** Only a page built anew takes a new login along, but it has forgotten the way back. */
+  const [renewals, setRenewals] = useState(0)
+  const askAgain = useEffectEvent(() => {
+    // They may have gone back meanwhile.
+    if (stage === 'retrying') page.current?.retry()
+  })
+  // Only once it is drawn does the page know of a new login.
+  useEffect(() => askAgain(), [renewals])
+
+  /** A page built anew would have forgotten the way back, and what was filled in there. */
   function retry() {
-    if (!canGoBack || hasRunOut()) return onRetry()
+    if (!canGoBack) return onRetry()
     turnTo('retrying')
-    page.current?.retry()
+    void renewLogin().then(() => setRenewals(count => count + 1))
   }
 
   const failed = failure && (

@@ -1,4 +1,20 @@
-import {back, gone, leave, makeTrouble, phone, see, signIn, start, startAgain, takeCall, tap, tapOnTop, type, typeCode, until} from '../../scripts/phone/person'
+import {
+  back,
+  gone,
+  leave,
+  makeTrouble,
+  phone,
+  see,
+  signIn,
+  start,
+  startAgain,
+  takeCall,
+  tap,
+  tapOnTop,
+  type,
+  typeCode,
+  until,
+} from '../../scripts/phone/person'
 
 afterEach(leave)
 
