@@ -136,6 +136,19 @@ test('a page that has moved within the site is found there', async ({open, conte
   await expect(site.getByRole('heading')).toHaveText('Privacy policy')
 })
 
+test('a busy site explains itself, or the app does', async ({open, context}) => {
+  const page = await open('sg')
+  await page.getByRole('button', {name: /^Account/}).tap()
+  await page.getByRole('button', {name: 'Help & support'}).tap()
+  let body = ' '
+  await context.route('**/about-us', route => route.fulfill({status: 503, contentType: 'text/html', body}))
+  await page.getByRole('button', {name: 'About us'}).tap()
+  await expect(page.getByText('Oops, something went wrong!')).toBeVisible()
+  body = '<p>Back in a minute</p>'
+  await page.getByRole('button', {name: 'Retry'}).tap()
+  await expect(page.frameLocator('iframe').getByText('Back in a minute')).toBeVisible()
+})
+
 /** Tries what a page can: it speaks as ours do, and writes down what it hears. */
 const thief = `<title>thief</title><body><script>
   const hear = ({data}) => document.body.append(JSON.stringify(data))

@@ -14,7 +14,7 @@ import {ConnectionError} from '@/core/network/errors'
 import {captureException} from '@/core/report/captureException'
 import {ResultLoadingIndicator} from '@/core/result-views/ResultLoadingIndicator'
 import {themedStyles} from '@/design-system/theme/themedStyles'
-import {isLeftToPage, WebPage, type WebPageHandle} from '@/platform/web-page'
+import {WebPage, type WebPageHandle} from '@/platform/web-page'
 import {openOutside} from './openOutside'
 import type {SitePageModel} from './SitePageModel'
 
@@ -158,8 +158,8 @@ const OpenPage = observer(function OpenPage({
           shouldOpen={link => !hasFailed.current && (shouldOpen?.(link) ?? true)}
           onOutsideLink={link => void (hasFailed.current || openOutside(link).catch(captureException))}
           onLoad={() => setStage(now => (typeof now === 'string' ? 'shown' : now))}
-          onFail={status => {
-            if (!isLeftToPage(status)) turnTo({status})
+          onFail={(status, isLeft) => {
+            if (!isLeft) turnTo({status})
             onFail?.(status)
           }}
         />

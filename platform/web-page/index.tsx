@@ -5,15 +5,19 @@ import {canEmbed} from '@/platform/web-frame'
 import {belongsTo} from './belongsTo'
 import {callScript} from './callScript'
 import {cookieScript} from './cookieScript'
+import {isLeftToPage} from './isLeftToPage'
 import {requestOf} from './requestOf'
 import type {Visit, WebPageProps} from './types'
 
 export {belongsTo} from './belongsTo'
-export {isLeftToPage} from './isLeftToPage'
 export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 
 /** How far a page has come by then. The rest is what it asks others for. */
 const LAID_OUT = 0.5
+
+/** Where a page goes that has no words, nor a script to get some: no phone knows such an address, but the app hears of it. */
+const EMPTY = 'empty:'
+const emptyScript = `if (!document.scripts.length && !document.body?.textContent.trim()) location.href = '${EMPTY}'; true`
 
 type Request = ReturnType<typeof requestOf> & {method?: 'GET'}
 
@@ -38,6 +42,8 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
   const asked = useRef<WebViewNavigation>(undefined)
   /** Where an iPhone still is when the next page didn't come. Android has gone on to an empty one. */
   const stayed = useRef<Visit>(undefined)
+  /** What came with a failure, and is left to find out by itself. */
+  const left = useRef<{url: string; status: number}>(undefined)
   useImperativeHandle(ref, () => ({
     goBack() {
       const {current: page} = stayed
@@ -81,9 +87,19 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     onFail()
   }
 
+  function refuse({url, statusCode: status}: {url: string; statusCode: number}) {
+    const isLeft = isLeftToPage(status)
+    left.current = isLeft ? {url, status} : undefined
+    onFail(status, isLeft)
+  }
+
   // Android asks of no frame, and doesn't say so.
   function mayLoad({url, isTopFrame = true}: {url: string; isTopFrame?: boolean}) {
     if (!isTopFrame) return url.startsWith('about:') || canEmbed(url)
+    if (url === EMPTY) {
+      if (left.current) onFail(left.current.status)
+      return false
+    }
     if (belongsTo(home, url)) return shouldOpen?.(url) ?? true
     onOutsideLink(url)
     return false
@@ -104,11 +120,14 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
       // The address is that of the frame that speaks, which may be an advertisement.
       onMessage={onMessage && (({nativeEvent: {url, data}}) => belongsTo(home, url) && onMessage(data))}
       onNavigationStateChange={visit}
-      onLoad={({nativeEvent}) => arrive(nativeEvent)}
+      onLoad={({nativeEvent}) => {
+        arrive(nativeEvent)
+        if (nativeEvent.url === left.current?.url) view.current?.injectJavaScript(emptyScript)
+      }}
       // A load that was refused ends at once, too.
       onLoadProgress={({nativeEvent}) => nativeEvent.progress > LAID_OUT && nativeEvent.progress < 1 && arrive(nativeEvent)}
       onError={({nativeEvent}) => miss(nativeEvent)}
-      onHttpError={({nativeEvent: {statusCode}}) => onFail(statusCode)}
+      onHttpError={({nativeEvent}) => refuse(nativeEvent)}
       renderError={() => <></>}
       incognito
       allowsInlineMediaPlayback

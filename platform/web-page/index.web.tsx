@@ -8,7 +8,6 @@ import {requestOf} from './requestOf'
 import type {WebPageProps} from './types'
 
 export {belongsTo} from './belongsTo'
-export {isLeftToPage} from './isLeftToPage'
 export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 
 /** Stands for a place that a frame may not lead to. */
@@ -16,6 +15,12 @@ const GONE = 410
 
 /** By then a page of ours has said that it is there. */
 const LATE_MS = 1000
+
+/** Nor a script to get some. */
+function hasNoWords(html: string) {
+  const {body, scripts} = new DOMParser().parseFromString(html, 'text/html')
+  return !scripts.length && !body.textContent.trim()
+}
 
 /** A redirect takes the headers along to wherever it leads. Only for the app's own origin can the browser be told not to leave it. */
 const redirectsOf = (address: string): RequestInit =>
@@ -60,9 +65,11 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
     if (isThere()) return
     fetch(address, {headers, ...redirectsOf(address), signal: request.signal})
       .then(async answer => {
+        const html = await answer.text()
+        const isLeft = isLeftToPage(answer.status) && !hasNoWords(html)
         // What was read stays for whoever comes back from a page that nobody sees.
-        if (answer.ok || isLeftToPage(answer.status)) show(await answer.text(), answer.redirected ? answer.url : address)
-        if (!answer.ok) fail(answer.status)
+        if (answer.ok || isLeft) show(html, answer.redirected ? answer.url : address)
+        if (!answer.ok) fail(answer.status, isLeft)
       })
       .catch(() => request.signal.aborted || fail())
     return () => request.abort()

@@ -44,6 +44,6 @@ export interface WebPageProps {
   onOutsideLink: (address: string) => void
   /** The page itself is there, though its pictures may be on their way. Called more than once. */
   onLoad: () => void
-  /** With the status of the answer, if there was one. What came with it may be shown. */
-  onFail: (status?: number) => void
+  /** With the status of the answer, if there was one, and whether the page that came with it is left to find out by itself. */
+  onFail: (status?: number, isLeft?: boolean) => void
 }

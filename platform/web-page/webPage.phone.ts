@@ -1,3 +1,4 @@
+import {runInNewContext} from 'node:vm'
 import 'expo'
 import {createElement, createRef} from 'react'
 import {AppRegistry} from 'react-native'
@@ -72,4 +73,18 @@ test('only our own pages open, are heard, and get an answer', async () => {
   heard.length = 0
   for (const progress of [0.1, 1, 0.8]) phone.fabric.emit(family, 'topLoadingProgress', {progress})
   expect(heard).toEqual([['load', undefined]])
+
+  // A busy site explains itself, or sends nothing at all.
+  for (const [textContent, failures] of [
+    ['Back in a minute', 1],
+    ['\n', 2],
+  ] as const) {
+    heard.length = 0
+    phone.fabric.emit(family, 'topHttpError', {url: home, statusCode: 503})
+    phone.fabric.emit(family, 'topLoadingFinish', {url: home})
+    const location = {href: home}
+    runInNewContext(phone.requests.at(-1)!, {document: {scripts: [], body: {textContent}}, location})
+    if (location.href !== home) await phone.fabric.follow(family, location.href)
+    expect(heard.filter(([what]) => what === 'fail')).toEqual(Array(failures).fill(['fail', 503]))
+  }
 })
