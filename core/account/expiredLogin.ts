@@ -1,10 +1,13 @@
 // What only those need whose login has run out: the first code goes without it.
+import type {KyInstance, NormalizedOptions} from 'ky'
+import {orUnknown} from '@/core/async/orUnknown'
 import {apiEnvironment} from '@/core/config/apiEnvironment'
 import {XClientAuth} from '@/core/config/XClientAuth'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import {blockedByCloudflare, ConnectionError, HTTPError, isWebPage} from '@/core/network/errors'
 import {serviceAddress} from '@/core/network/serviceAddress'
 import {SENDING_MS, transport} from '@/core/network/transport'
+import {unlessAborted} from '@/core/network/unlessAborted'
 import {getUserAgent} from '@/core/network/userAgent'
 import type {TokenPair} from '@/core/storage/key-value/AuthRecord'
 import {buildConfig} from '@/platform/build-config'
@@ -48,9 +51,23 @@ let hasNoLine = false
 /** Whether a login can't be renewed because there is no connection. */
 export const isOffline = () => hasNoLine
 
-/** Then that is why a request was refused. */
-export function blameLine() {
-  if (hasNoLine) throw new ConnectionError()
+/** What was refused for its token goes once more. Without a new one there is no answer but for what guests may ask, too. */
+export async function sendAgain(
+  transport: KyInstance,
+  {url, method, headers: sent, signal: giveUp}: Request,
+  {body, signal}: NormalizedOptions,
+  renewed: Promise<string | undefined>,
+): Promise<Response | undefined> {
+  const isOpen = isForEverybody({method, url})
+  const token = await unlessAborted(isOpen ? orUnknown(renewed) : renewed, giveUp)
+  if (!token && !isOpen) {
+    if (hasNoLine) throw new ConnectionError()
+    return
+  }
+  const headers = new Headers(sent)
+  if (token) headers.set('Authorization', `Bearer ${token}`)
+  else headers.delete('Authorization')
+  return transport(url, {method, headers, body, signal, throwHttpErrors: false})
 }
 
 /** The pair that takes the place of a spent refresh token; nothing where the service can't be asked now. */

@@ -3,7 +3,6 @@ import {observer} from 'mobx-react-lite'
 import {type ComponentType, type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {isOffline} from '@/core/account/expiredLogin'
 import {hasRunOut, renewLogin, useFreshLogin} from '@/core/account/useFreshLogin'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import type {FailedProps} from '@/core/loading/Loaded'
@@ -97,9 +96,13 @@ const OpenPage = observer(function OpenPage({
     if (stage !== 'retrying') setCanGoBack(false)
   })
   const isLoginFresh = useFreshLogin()
-  const isLost = useEffectEvent(() => isForUsersOnly && hasRunOut())
+  const judgeLogin = useEffectEvent(async () => {
+    if (!isForUsersOnly || !hasRunOut()) return
+    const {isOffline} = await import('@/core/account/expiredLogin')
+    turnTo({status: isOffline() ? undefined : REFUSED})
+  })
   useEffect(() => {
-    if (isLoginFresh && isLost()) turnTo({status: isOffline() ? undefined : REFUSED})
+    if (isLoginFresh) judgeLogin().catch(captureException)
   }, [isLoginFresh])
   useEffect(() => {
     if (typeof stage === 'object' || stage === 'shown') return
