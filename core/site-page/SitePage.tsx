@@ -132,7 +132,8 @@ const OpenPage = observer(function OpenPage({
   function retry() {
     if (!canGoBack) return onRetry()
     turnTo('retrying')
-    void renewLogin().then(() => setRenewals(count => count + 1))
+    if (hasRunOut()) void renewLogin().then(() => setRenewals(count => count + 1))
+    else page.current?.retry()
   }
 
   const failed = failure && (
