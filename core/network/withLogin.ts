@@ -1,6 +1,6 @@
 import type {KyInstance} from 'ky'
 import {login} from '@/core/account/login'
-import {ConnectionError} from './errors'
+import {orUnknown} from '@/core/async/orUnknown'
 import {PATIENCE_MS} from './transport'
 
 /** The same transport for requests that may carry the login: one that is refused for its token goes again, once, with the renewed one. */
@@ -14,10 +14,7 @@ export function withLogin(transport: KyInstance): KyInstance {
           const refused = /^Bearer (.+)/.exec(request.headers.get('authorization') ?? '')?.[1]
           if (response.status !== 401 || !refused) return
           const renewed = login.renewed(refused)
-          const code = await import('@/core/account/expiredLogin').catch(() => {
-            throw new ConnectionError()
-          })
-          return code.sendAgain(transport, request, options, renewed)
+          return (await orUnknown(import('@/core/account/expiredLogin'), PATIENCE_MS))?.sendAgain(transport, request, options, renewed)
         },
       ],
     },
