@@ -53,7 +53,7 @@ export const isOffline = () => hasNoLine
 
 /** What was refused for its token goes once more. Without a new one there is no answer but for what guests may ask, too. */
 export async function sendAgain(
-  transport: KyInstance,
+  client: KyInstance,
   {url, method, headers: sent, signal: giveUp}: Request,
   {body, signal}: NormalizedOptions,
   renewed: Promise<string | undefined>,
@@ -67,7 +67,7 @@ export async function sendAgain(
   const headers = new Headers(sent)
   if (token) headers.set('Authorization', `Bearer ${token}`)
   else headers.delete('Authorization')
-  return transport(url, {method, headers, body, signal, throwHttpErrors: false})
+  return client(url, {method, headers, body, signal, throwHttpErrors: false})
 }
 
 /** The pair that takes the place of a spent refresh token; nothing where the service can't be asked now. */

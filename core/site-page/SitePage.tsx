@@ -3,6 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {type ComponentType, type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {login} from '@/core/account/login'
 import {hasRunOut, renewLogin, useFreshLogin} from '@/core/account/useFreshLogin'
 import {failureKindOf} from '@/core/loading/failureKindOf'
 import type {FailedProps} from '@/core/loading/Loaded'
@@ -96,8 +97,9 @@ const OpenPage = observer(function OpenPage({
     if (stage !== 'retrying') setCanGoBack(false)
   })
   const isLoginFresh = useFreshLogin()
+  const [renewals, setRenewals] = useState(0)
   const judgeLogin = useEffectEvent(async () => {
-    if (!isForUsersOnly || !hasRunOut()) return
+    if (!isForUsersOnly || !login.isRefused()) return
     const {isOffline} = await import('@/core/account/expiredLogin')
     turnTo({status: isOffline() ? undefined : REFUSED})
   })
@@ -109,7 +111,7 @@ const OpenPage = observer(function OpenPage({
     const patience = setTimeout(() => giveUp(), PATIENCE_MS)
     return () => clearTimeout(patience)
     // The page is only asked for once there is a login to take along.
-  }, [stage, isLoginFresh])
+  }, [stage, isLoginFresh, renewals])
   useBackPress(() => {
     if (!canGoBack) return false
     // First, because an iPhone may be there at once.
@@ -120,7 +122,6 @@ const OpenPage = observer(function OpenPage({
   // It goes through what was visited by itself, as long as it is in sight.
   useOwnSwipe(canGoBack && !failure && !isWaiting)
 
-  const [renewals, setRenewals] = useState(0)
   const askAgain = useEffectEvent(() => {
     // They may have gone back meanwhile.
     if (stage === 'retrying') page.current?.retry()
