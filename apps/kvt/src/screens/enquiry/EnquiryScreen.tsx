@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {OwnPage} from '@/core/account/OwnPage'
+import {NoticeRoom} from '@/core/form/NoticeRoom'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
 import {Button} from '@/design-system/button/Button'
 import {buttonRow} from '@/design-system/button/buttonRow'
@@ -125,11 +126,13 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
         </View>
       </ScrollView>
       <PageFoot>
-        {(isInDoubt || form.failure) && (
-          <Text role="alert" typography="body/xs" color="text/error/primary">
-            {t(isInDoubt ? 'unsure' : form.failure === 'offline' ? 'error_no_connection' : 'error_unknown')}
-          </Text>
-        )}
+        <NoticeRoom isSending={form.isSending}>
+          {(isInDoubt || form.failure) && (
+            <Text role="alert" typography="body/xs" color="text/error/primary">
+              {t(isInDoubt ? 'unsure' : form.failure === 'offline' ? 'error_no_connection' : 'error_unknown')}
+            </Text>
+          )}
+        </NoticeRoom>
         <Button loading={form.isSending} onPress={form.submit}>
           <Button.Text>{t(isInDoubt ? 'send_again' : action)}</Button.Text>
         </Button>

@@ -78,7 +78,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
     <LoginPage
       instruction={reason ?? title ?? t(params.productSource ? reasons[params.productSource] : 'login_sign_up_description')}
       failure={form.failure ?? social.failure}
-      isSending={form.isSending}
+      isSending={form.isSending || social.isLoading}
     >
       <EmailField {...form.text('email')} />
       <Button
