@@ -37,7 +37,7 @@ const otherNames: Partial<Record<string, string>> = {
 
 const LISTING_FEATURES = ['with_stream', 'isLiveTourAvailable', 'with_floorplans']
 const MARKS = ['isVerifiedListing', 'isDiversityFriendly', 'isVerifiedAgent'] as const
-/** In the search bar, and among the filters of new launches. */
+/** In the search bar, and among the filters of new launches: whether a link leads there is known only later. */
 const SHOWN_ELSEWHERE = ['freetext', 'completionYear']
 
 export function criteriaOfWebSearch(named: WebSearchParameters): Partial<CriteriaFields> & {_autoSuggestionItem?: SuggestionFields} {

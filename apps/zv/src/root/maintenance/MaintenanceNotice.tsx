@@ -9,8 +9,6 @@ import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {ServerErrorImage} from '@zv/kit/images/images'
 import {openDeveloperOptions} from '../developer/openDeveloperOptions'
 
-export {listingsServiceAnswers} from './listingsServiceAnswers'
-
 export function MaintenanceNotice({onLeave}: {onLeave: () => void}) {
   const {t} = useLocale()
   // Pages that nobody sees would answer it.

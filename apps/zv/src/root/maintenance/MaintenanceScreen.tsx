@@ -4,15 +4,13 @@ import {useMaintenance} from '@/core/maintenance/useMaintenance'
 import {hiddenTab} from '@/core/navigation/tabs/hiddenTab'
 import {useStore} from '@zv/base/hooks/useStore'
 
-/** All that only an announced maintenance needs. */
-const load = () => import('./MaintenanceNotice')
-const MaintenanceNotice = lazy(async () => ({default: (await load()).MaintenanceNotice}))
+const MaintenanceNotice = lazy(async () => ({default: (await import('./MaintenanceNotice')).MaintenanceNotice}))
 
 /** Covers the app while the back-end is under maintenance. Nobody gets to what lies below, by a screen reader either. */
 export function MaintenanceScreen({children}: {children: ReactNode}) {
   const store = useStore()
   const [isLeft, setIsLeft] = useState(false)
-  const isUnderMaintenance = useMaintenance(async () => (await load()).listingsServiceAnswers(store))
+  const isUnderMaintenance = useMaintenance(async () => (await import('./listingsServiceAnswers')).listingsServiceAnswers(store))
   const isCovered = isUnderMaintenance && !isLeft
   return (
     <>
