@@ -83,7 +83,9 @@ test('an enquiry that the service refuses stays as it was typed', async ({open, 
   await send.tap()
   await expect(page.getByRole('alert')).toBeVisible()
   await expect(message).toHaveValue('Is it quiet at night?')
-  await sandbox.switch({slow: 2000})
+  await sandbox.switch({})
+  const compared = Promise.withResolvers<void>()
+  await page.route(/v2.listing.enquiry/, route => compared.promise.then(() => route.continue()))
   const again = page.getByRole('button', {name: /^Send/})
   await again.scrollIntoViewIfNeeded()
   const place = await again.boundingBox()
@@ -91,6 +93,7 @@ test('an enquiry that the service refuses stays as it was typed', async ({open, 
   await expect(page.getByRole('alert')).toHaveCount(0)
   // A second press finds no link there.
   expect(await again.boundingBox()).toEqual(place)
+  compared.resolve()
   await expect(page.getByText('Your enquiry is on its way.')).toBeVisible()
   expect(await sandbox.messages()).toEqual([expect.objectContaining({text: expect.stringContaining('Is it quiet at night?')})])
 })

@@ -1,4 +1,4 @@
-import {back, end, gone, leave, phone, see, signIn, start, startAgain, tap, tapOnTop, type} from '../../scripts/phone/person'
+import {back, forgetAll, gone, leave, phone, see, signIn, start, startAgain, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -35,8 +35,7 @@ test('a link starts the app with an agent’s profile and a document that they h
 })
 
 test('a home that stays hidden, and preferences that can’t be shared, are told while a sheet is open', async () => {
-  await end()
-  for (const kept of Object.values(phone.stored)) kept.clear()
+  await forgetAll()
   phone.link = 'https://www.zorvani.example/sg/listing/a-home-25000010'
   await startAgain()
   await tap('Contact agent')

@@ -67,13 +67,14 @@ test('nobody gets to the app beneath a notice of maintenance, and everybody once
   await startAgain()
   await see('We’ll be back soon')
   await gone(/^Search by/)
+  phone.emit('url', {url: 'https://www.zorvani.example/sg/listing/a-home-25000010'})
+  await until(() => phone.fabric.views().some(view => phone.fabric.textOf(view) === 'Contact agent'), 'The link opens nothing')
   if (phone.OS === 'android') {
     phone.emit('hardwareBackPress')
     await until(() => phone.isLeft, 'The way back leads to a page that nobody sees')
   }
   await announce({})
   await takeCall()
-  await tap(/^Search by/)
-  await see('Buy')
+  await see('Contact agent')
   expect(phone.problems).toEqual([])
 })

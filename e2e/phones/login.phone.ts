@@ -1,6 +1,6 @@
 import {
   back,
-  end,
+  forgetAll,
   follow,
   gone,
   leave,
@@ -122,8 +122,7 @@ test('somebody new signs up, with a password that keeps the rules', async () => 
 
 test('a line that breaks unnoticed is neither a wrong password nor a wrong code, and what it kept from loading comes once it is back', async () => {
   const trouble = 'Please check your connection and try again.'
-  await end()
-  Object.values(phone.stored).forEach(each => each.clear())
+  await forgetAll()
   await startAgain()
   await tap('Account')
   await tap('Log in')

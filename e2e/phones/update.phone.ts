@@ -1,5 +1,5 @@
 import {keepAsEarlier} from '../../scripts/phone/earlierVersion'
-import {end, leave, makeTrouble, phone, see, signIn, startAgain, tap, tapOnTop, until} from '../../scripts/phone/person'
+import {forgetAll, leave, makeTrouble, phone, see, signIn, startAgain, tap, tapOnTop, until} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -10,8 +10,7 @@ const traces = /access-|refresh-|Mei|lastSearchIntent/
 
 /** A login of today, in the two forms that earlier versions kept. */
 async function newLogin() {
-  await end()
-  Object.values(phone.stored).forEach(each => each.clear())
+  await forgetAll()
   await startAgain()
   await tap('Account')
   await tap('Log in')
@@ -22,8 +21,7 @@ async function newLogin() {
 }
 
 async function update(shared: Record<string, string>, kept: Record<string, unknown>) {
-  await end()
-  Object.values(phone.stored).forEach(each => each.clear())
+  await forgetAll()
   keepAsEarlier(shared, Object.fromEntries(Object.entries(kept).map(([key, value]) => [key, JSON.stringify(value)])))
   await startAgain()
 }

@@ -147,9 +147,15 @@ export async function leave() {
 }
 
 /** The phone ends the app, and keeps what it has stored. */
-export async function end() {
+async function end() {
   await leave()
   await phone.end()
+}
+
+/** As on a phone that has never had the app. */
+export async function forgetAll() {
+  await end()
+  Object.values(phone.stored).forEach(each => each.clear())
 }
 
 /** The phone has ended the app meanwhile. */
