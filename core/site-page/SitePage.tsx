@@ -124,9 +124,11 @@ const OpenPage = observer(function OpenPage({
 
   const askAgain = useEffectEvent(() => {
     // They may have gone back meanwhile.
-    if (stage === 'retrying') page.current?.retry()
+    if (stage !== 'retrying') return
+    if (isForUsersOnly && login.isRefused()) judgeLogin().catch(captureException)
+    else page.current?.retry()
   })
-  // Only once it is drawn does the page know of a new login.
+  // Only once it is drawn does a browser's page know of a new login. Phones take none along to where a link has led.
   useEffect(() => askAgain(), [renewals])
 
   /** A page built anew would have forgotten the way back, and what was filled in there. */
