@@ -116,4 +116,5 @@ test('a word is typed to its end, also where the page moves meanwhile', async ({
   await page.waitForTimeout(200)
   await page.keyboard.type('ool')
   await expect(field).toHaveValue('pool')
+  await expect(field).toBeInViewport({ratio: 1})
 })

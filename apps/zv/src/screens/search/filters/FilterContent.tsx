@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {type ComponentRef, useDeferredValue, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
 import {dismissMode} from '@/core/keyboard/dismissMode'
+import {showField} from '@/core/keyboard/showField'
 import {AnimateDuration} from '@/design-system/internal/ExpandingHeight'
 import {mapQuickFilterCode} from '@zv/criteria/filters/mapQuickFilterCode'
 import {FilterField} from './fields/FilterField'
@@ -36,7 +37,11 @@ export const FilterContent = observer(function FilterContent({viewModel, quickFi
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={dismissMode}
       scrollEventThrottle={100}
-      onLayout={({nativeEvent}) => void (view.current.height = nativeEvent.layout.height)}
+      onLayout={({nativeEvent}) => {
+        view.current.height = nativeEvent.layout.height
+        // With the first letter the foot tells what is chosen, and leaves less room.
+        showField()
+      }}
       onScroll={({nativeEvent}) => void (view.current.top = nativeEvent.contentOffset.y)}
     >
       {(isWhole || wanted ? rows : rows.slice(0, FIRST_ROWS)).map(row => {
