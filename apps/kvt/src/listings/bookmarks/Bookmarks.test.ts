@@ -135,14 +135,16 @@ test('a star whose answer got lost stays where the service has it', async () => 
   expect(bookmarks.has(homes[0].id)).toBe(true)
 })
 
-test('a star of the next user isn’t lost to one that was on its way before', async () => {
+test('a star of the next user isn’t lost to one that was on its way before, of which they hear nothing', async () => {
   const {bookmarks, homes, user} = await signedIn()
+  const {shown} = messages
   await steer({slow: 50, slowServices: ['graphql']})
-  const late = bookmarks.toggle(homes[0])
+  const late = bookmarks.press(homes[0])
   await user.signIn(new Authenticator().socialLogin('google:mei@zorvani.example', 'GOOGLE'))
   const own = bookmarks.toggle(homes[0])
   expect(await late).toBe(false)
   expect([await own, bookmarks.has(homes[0].id)]).toEqual([true, true])
+  expect(messages.shown).toBe(shown)
 })
 
 test('nothing of it is left after the sign-out', async () => {

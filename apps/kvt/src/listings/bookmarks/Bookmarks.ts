@@ -153,9 +153,12 @@ export class Bookmarks {
 
   /** For whoever presses the star: they hear of a refusal, also when the home has left their screen meanwhile. */
   async press(listing: Listing): Promise<boolean> {
+    const {sending} = this
     const isSaving = !this.has(listing.id)
     const isTaken = await this.toggle(listing)
-    if (!isTaken && this.user.isLoggedIn) messages.show(t(isSaving ? 'not_saved' : 'not_removed'), t('try_again'))
+    // Whoever has logged in meanwhile knows nothing of it.
+    if (!isTaken && sending === this.sending && this.user.isLoggedIn)
+      messages.show(t(isSaving ? 'not_saved' : 'not_removed'), t('try_again'))
     return isTaken
   }
 

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {isLoginOver} from '@/core/account/endedLogin'
+import {login} from '@/core/account/login'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import type {Result} from '@/core/older/network/OlderResult'
@@ -58,9 +59,12 @@ export function useHideAction(place: HidePlace, hide: () => Promise<Result>) {
     }
     if (listingHideRepository.isHiddenLimitReached()) return showLimit()
     trackListingHide({...place, isHideAction: true})
+    const owner = login.owner()
     const {isSuccessful} = await hide()
-    if (!isSuccessful && isLoginOver()) return false
-    if (!isSuccessful) Toast.show({props: {message: t('hide_listing_failed')}})
+    // Whoever has logged in meanwhile knows nothing of it.
+    if (isSuccessful || login.owner() !== owner) return
+    if (isLoginOver()) return false
+    Toast.show({props: {message: t('hide_listing_failed')}})
   }
   return handleListingAction && (() => handleListingAction({productSource: 'HideListing', action}))
 }

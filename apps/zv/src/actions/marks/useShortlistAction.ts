@@ -29,9 +29,10 @@ export function useShortlistAction(listing: ListingRecord, {location = 'ListingC
 
   async function turnOver() {
     trackShortlist({...page, location, listing, isShortlistAction: !isShortListed})
+    const owner = login.owner()
     const result = await shortListRepository.setShortlisted(listing, !isShortListed)
-    // Whose login has run out is asked for it, and the heart waits for them.
-    if (!result.isSuccessful && login.tokens()) Toast.show({props: {message: t(shortlistErrorOf(result))}})
+    // Whose login has run out is asked for it, and the heart waits for them. Whoever has logged in meanwhile knows nothing of it.
+    if (!result.isSuccessful && login.tokens() && login.owner() === owner) Toast.show({props: {message: t(shortlistErrorOf(result))}})
   }
   return {
     isShortListed,

@@ -95,10 +95,12 @@ function useRemoval(list: ShortListViewModel) {
   const {t} = useLocale()
   const {trackShortlist} = useAnalytics()
   const [remove] = useState(() => async (listings: ListingRecord[]) => {
+    const owner = login.owner()
     const wayBack = {title: t('undo'), onPress: () => void undo()}
     function sayIfItFailed(result: Result, actionButton?: typeof wayBack) {
-      // What waits for whose login has run out is done once they are back.
-      if (!result.isSuccessful && login.tokens()) Toast.show({props: {message: t(shortlistErrorOf(result)), actionButton}})
+      // What waits for whose login has run out is done once they are back. Whoever has logged in meanwhile knows nothing of it.
+      if (!result.isSuccessful && login.tokens() && login.owner() === owner)
+        Toast.show({props: {message: t(shortlistErrorOf(result)), actionButton}})
     }
     async function undo() {
       Toast.hide()

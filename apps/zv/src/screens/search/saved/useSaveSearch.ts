@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useRef} from 'react'
 import {isLoginOver} from '@/core/account/endedLogin'
+import {login} from '@/core/account/login'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -55,8 +56,9 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     })
   }
 
-  /** Whose login turns out to be over hears of that, and goes on after the next one. */
-  function fail() {
+  /** Whose login turns out to be over hears of that, and goes on after the next one. Whoever has logged in meanwhile knows nothing of it. */
+  function fail(owner?: string) {
+    if (login.owner() !== owner) return undefined
     if (isLoginOver()) return false
     Toast.show({props: {message: t('error_save_search_unexpected_error')}})
     return undefined
@@ -71,8 +73,9 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     }
     if (isInFilters) trackApplySaveSearch(told)
     else trackSaveSearch(told)
+    const owner = login.owner()
     const {isSuccessful} = await list.save(criteria)
-    if (!isSuccessful) return fail()
+    if (!isSuccessful) return fail(owner)
     const view = () => {
       Toast.hide()
       openSaved()
@@ -94,7 +97,8 @@ export function useSaveSearch(searchCriteria: SearchCriteria, currentPage: Analy
     const criteria = new SearchCriteria(searchCriteria)
     // The button may have been pressed before it knew: what it offered is what is done.
     const shouldRemove = list.savedAs(criteria).length > 0 && !hasJustSignedIn
-    if (!(await list.ready())) return fail()
+    const owner = login.owner()
+    if (!(await list.ready())) return fail(owner)
     const saved = list.savedAs(criteria)
     if (shouldRemove) {
       if (saved.length) await removeSearches(saved)
