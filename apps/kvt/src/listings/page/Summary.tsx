@@ -73,7 +73,9 @@ export function Facts({listing}: {listing: Listing}) {
           style={[styles.fact, {gap: spacing('x1')}]}
         >
           <Icon icon={icon} width={20} height={20} />
-          <Text typography="label/s">{text}</Text>
+          <Text typography="label/s" style={styles.text}>
+            {text}
+          </Text>
         </View>
       ))}
     </View>
@@ -86,5 +88,6 @@ const styles = StyleSheet.create({
   logo: {width: 88, height: 56},
   badges: {flexDirection: 'row', flexWrap: 'wrap'},
   facts: {flexDirection: 'row', flexWrap: 'wrap'},
-  fact: {flexDirection: 'row', alignItems: 'center'},
+  fact: {flexDirection: 'row', alignItems: 'center', maxWidth: '100%'},
+  text: {flexShrink: 1},
 })

@@ -22,7 +22,7 @@ import {useReport} from './useReport'
 const t = textsFrom({
   report_listing: 'Report this listing',
   already_reported: 'You reported this listing on {{date}}.',
-  report_listing_tooltip_subtitle: 'Sold already, or not as described? Tell us here, and we’ll look into it.',
+  report_listing_tooltip_subtitle: 'No longer available, or not as described? Tell us here, and we’ll look into it.',
 })
 
 /** Holds "false" once somebody has read what the row is for. */
