@@ -9,6 +9,7 @@ import {Text} from '@/design-system/text/Text'
 import {ThemeVariant} from '@/design-system/theme/themes'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {PictureSource} from '@/platform/picture'
+import {useTextScale} from '@/platform/text-scale'
 import {useCommonTracker} from '../../state/useCommonTracker'
 import {tapOnMapActionAtom} from '../../state/wantedSectionAtom'
 import {LdpScreenTestId} from '../../testIds'
@@ -38,6 +39,8 @@ export function MediaGalleryShortcut() {
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
   const screens = useMediaScreens()
+  // Words that are twice as large have as much room.
+  const width = 80 * Math.max(1, useTextScale())
 
   const open = (mediaType: Shortcut['mediaType']) => {
     track('Gallery_Engagement', {
@@ -61,7 +64,7 @@ export function MediaGalleryShortcut() {
         .map(({mediaType, count, imgSource}) => {
           const testID = `${LdpScreenTestId.mediaShortcut}-${mediaType}`
           return (
-            <Pressable key={mediaType} role="button" testID={testID} style={styles.tile} onPress={() => open(mediaType)}>
+            <Pressable key={mediaType} role="button" testID={testID} style={[styles.tile, {width}]} onPress={() => open(mediaType)}>
               <Image
                 source={mediaType === 'map_view' ? mapPicture : imgSource}
                 buildProfile={buildProfile}
@@ -84,8 +87,8 @@ export function MediaGalleryShortcut() {
 }
 
 const styles = StyleSheet.create({
+  tile: {alignItems: 'center'},
   // Four of them fill a narrow phone.
-  tile: {width: 80},
   picture: {width: 80, height: 80, borderRadius: 8},
   overlay: {position: 'absolute', alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)'},
   label: {minHeight: 32, marginTop: 4, lineHeight: 16, textAlign: 'center'},
