@@ -98,14 +98,18 @@ const OpenPage = observer(function OpenPage({
   })
   const isLoginFresh = useFreshLogin()
   const [renewals, setRenewals] = useState(0)
-  const judgeLogin = useEffectEvent(async () => {
-    if (!isForUsersOnly || !login.isRefused()) return
-    const {isOffline} = await import('@/core/account/expiredLogin')
-    turnTo({status: isOffline() ? undefined : REFUSED})
+  const goOn = useEffectEvent(async () => {
+    // They may have gone back meanwhile.
+    if (renewals > 0 && stage !== 'retrying') return
+    if (isForUsersOnly && login.isRefused()) {
+      const {isOffline} = await import('@/core/account/expiredLogin')
+      turnTo({status: isOffline() ? undefined : REFUSED})
+    } else if (renewals > 0) page.current?.retry()
   })
+  // Only once it is drawn does a browser's page know of a new login. Phones take none along to where a link has led.
   useEffect(() => {
-    if (isLoginFresh) judgeLogin().catch(captureException)
-  }, [isLoginFresh])
+    if (isLoginFresh) goOn().catch(captureException)
+  }, [isLoginFresh, renewals])
   useEffect(() => {
     if (typeof stage === 'object' || stage === 'shown') return
     const patience = setTimeout(() => giveUp(), PATIENCE_MS)
@@ -121,15 +125,6 @@ const OpenPage = observer(function OpenPage({
   })
   // It goes through what was visited by itself, as long as it is in sight.
   useOwnSwipe(canGoBack && !failure && !isWaiting)
-
-  const askAgain = useEffectEvent(() => {
-    // They may have gone back meanwhile.
-    if (stage !== 'retrying') return
-    if (isForUsersOnly && login.isRefused()) judgeLogin().catch(captureException)
-    else page.current?.retry()
-  })
-  // Only once it is drawn does a browser's page know of a new login. Phones take none along to where a link has led.
-  useEffect(() => askAgain(), [renewals])
 
   /** A page built anew would have forgotten the way back, and what was filled in there. */
   function retry() {
