@@ -54,6 +54,7 @@ const floorRules = (['zv', 'kvt'] as const).flatMap(app =>
 
 export default defineConfig({
   plugins: ['typescript', 'react', 'import', 'unicorn', 'oxc', 'jest'],
+  jsPlugins: ['./scripts/lint/phones.mjs'],
   categories: {correctness: 'error', suspicious: 'off', perf: 'off'},
   env: {browser: true, es2024: true, jest: true},
   rules: {
@@ -98,6 +99,7 @@ export default defineConfig({
       files: ['start/**', 'apps/**', 'feature/**', 'core/**', 'design-system/**', 'platform/**'],
       excludeFiles: ['**/*.test.*', '**/*.web.*'],
       rules: {
+        'phones/no-compare-with-language': 'error',
         'no-restricted-properties': [
           'error',
           {property: 'toSorted', message: 'The phones’ engine lacks it: sort a copy.'},

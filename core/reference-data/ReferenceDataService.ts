@@ -158,10 +158,10 @@ export class ReferenceDataService {
     await when(() => !this.neighborhoodFetchInfo.isLoading)
     if (neighborhoodsFromReferenceData(this.neighborhoodReferenceData).length === 0) await this.loadNeighborhoodReferenceData(true)
     return this.guardReferenceData('neighborhood', () => {
-      const {locale} = this.dependencies.appState
+      const {compare} = new Intl.Collator(this.dependencies.appState.locale)
       return neighborhoodsFromReferenceData(this.neighborhoodReferenceData)
         .map(convertNeighborhoodToReferenceDataItem)
-        .sort((one, other) => one.description.localeCompare(other.description, locale))
+        .sort((one, other) => compare(one.description, other.description))
     })
   }
 

@@ -21,6 +21,6 @@ export const checkVersionService: VersionCheck = {
   async checkVersion({version, iosStoreURL, androidStoreURL, country}) {
     const offered = await (Platform.OS === 'ios' ? inAppStore(iosStoreURL, country) : inGooglePlay(androidStoreURL))
     if (!offered) return {}
-    return {result: offered.localeCompare(version, 'en', {numeric: true}) > 0 ? 'new' : 'same'}
+    return {result: new Intl.Collator('en', {numeric: true}).compare(offered, version) > 0 ? 'new' : 'same'}
   },
 }

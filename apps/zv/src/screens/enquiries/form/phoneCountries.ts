@@ -19,10 +19,12 @@ const flagOf = (code: string) => String.fromCodePoint(...[...code].map(letter =>
 export const dialCodeOf = (code: CountryCode) => `+${getCountryCallingCode(code)}`
 
 /** All countries that have numbers, by name. */
-export const phoneCountriesIn = (language: Locale): PhoneCountry[] =>
-  (Object.keys(names) as CountryCode[])
+export function phoneCountriesIn(language: Locale): PhoneCountry[] {
+  const {compare} = new Intl.Collator(language)
+  return (Object.keys(names) as CountryCode[])
     .map(code => ({code, name: names[code][language], dialCode: dialCodeOf(code), flag: flagOf(code)}))
-    .sort((a, b) => a.name.localeCompare(b.name, language))
+    .sort((a, b) => compare(a.name, b.name))
+}
 
 /** The country of a number that an account keeps; several share a calling code. */
 export const countryOfDialCode = (own: CountryCode, dialCode?: string): CountryCode | undefined =>
