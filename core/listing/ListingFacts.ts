@@ -104,6 +104,8 @@ export interface ListingFacts extends UnitFacts {
 
   // Times, in seconds since 1970
   auctionTimestamp?: number
+  /** The day of an auction as the service words it, where it tells no time. */
+  auctionDay?: string
   tenantedUntilDate?: number
   /** Null unless the listing is for rent. */
   availability?: number | null

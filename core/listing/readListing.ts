@@ -106,6 +106,7 @@ export function readListing(answer: ListingAnswer, {buildProfile, language}: Rea
     maintenanceFee: textOf(price?.maintenanceFee),
 
     auctionTimestamp: dates?.auction?.timestamp,
+    auctionDay: undefined,
     tenantedUntilDate: unit.tenancy?.tenantedUntilDate?.timestamp,
     availability: kind.isRent ? dates?.available?.timestamp : null,
     lastPosted: dates?.lastPosted?.timestamp,

@@ -32,6 +32,9 @@ export function readShortListing({
   ...listing
 }: ShortListingAnswer): ListingFacts {
   const {id, V150, V550} = media?.cover ?? {}
+  const auction = listing.lcv3Fields?.auctionDate?.date
+  // Phones know no other text for a time than one that begins with the year.
+  const auctionTimestamp = auction && /^\d{4}-/.test(auction) ? Date.parse(auction) / 1000 : undefined
   // The smallest size is blurred on a card.
   const coverImageUrl = V550 ?? V150
   return {
@@ -45,7 +48,8 @@ export function readShortListing({
     localizedTitle: listing.localizedTitle,
     fullAddress: listing.location?.fullAddress,
     prettyPrice: listing.price?.pretty,
-    auctionTimestamp: Date.parse(listing.lcv3Fields?.auctionDate?.date ?? '') / 1000 || undefined,
+    auctionTimestamp,
+    auctionDay: auctionTimestamp ? undefined : auction,
     propertyTypeText: property?.typeText,
     propertyTopYear: property?.topYear ?? undefined,
     propertyTenure: property?.tenureText ?? undefined,

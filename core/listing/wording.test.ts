@@ -1,4 +1,5 @@
 import type {ListingFacts} from './ListingFacts'
+import {readShortListing} from './readShortListing'
 import texts from './texts/en-SG.json'
 import {
   auctionText,
@@ -30,6 +31,7 @@ test('card and page write the same day, by the market’s clock', () => {
     'Available from 15 Mar 2026',
   ])
   expect(auctionText({auctionTimestamp: LATE}, t)).toBe('Auction on Sun 15 Mar')
+  expect(auctionText(readShortListing({id: 1, lcv3Fields: {auctionDate: {date: '14 Mar 2026'}}}), t)).toBe('Auction on 14 Mar 2026')
   expect([availabilityText({availability: 1}, t, 'card'), availabilityText({availability: null}, t, 'card')]).toEqual([
     'Ready to move in',
     undefined,

@@ -44,8 +44,13 @@ export function availabilityText(
     : t(isCommercial ? 'ready_for_business' : 'listing_availability_ready_to_move_in')
 }
 
-export const auctionText = ({auctionTimestamp: seconds}: Pick<ListingFacts, 'auctionTimestamp'>, t: Say): string | undefined =>
-  seconds ? t('auction_date_format', {date: DateService.format(seconds * 1000, 'ddd D MMM', true)}) : undefined
+export function auctionText(
+  {auctionTimestamp: seconds, auctionDay}: Pick<ListingFacts, 'auctionTimestamp' | 'auctionDay'>,
+  t: Say,
+): string | undefined {
+  const date = seconds ? DateService.format(seconds * 1000, 'ddd D MMM', true) : auctionDay
+  return date && t('auction_date_format', {date})
+}
 
 /** The month from which on the home stands, or the year where no more is known. */
 function completionOf({propertyTopYear, isDeveloperProject, ...listing}: ListingFacts) {

@@ -19,6 +19,19 @@ const missingBuiltIns = `
   delete Array.fromAsync
 `
 
+// What that engine does otherwise, without a word: it names no groups in what `matchAll` finds, and reads few texts as times.
+const others = `
+  const {[Symbol.matchAll]: matchAll} = RegExp.prototype
+  RegExp.prototype[Symbol.matchAll] = function* (text) {
+    for (const match of matchAll.call(this, text)) yield Object.assign(match, {groups: undefined})
+  }
+  const {parse} = Date
+  Date.parse = text => (/^(\\d{4}(-|$)|(Mon|Tue|Wed|Thu|Fri|Sat|Sun),? )/.test(text) ? parse(text) : NaN)
+  Date = new Proxy(Date, {
+    construct: (own, given, made) => Reflect.construct(own, typeof given[0] === 'string' ? [own.parse(given[0])] : given, made),
+  })
+`
+
 const bundles = {}
 
 /** Compiled once for all the tests of a worker. */
@@ -56,6 +69,7 @@ module.exports = class PhoneEnvironment extends TestEnvironment {
       delete this.global[name]
     }
     runInContext(missingBuiltIns, this.context)
+    runInContext(`{${others}}`, this.context)
     this.global.host = host
   }
 

@@ -60,7 +60,9 @@ export function maskItemRN(
   const segments: Segment[] = []
   let position = 0
   let count = 0
-  for (const match of text.matchAll(new RegExp(pattern, 'g'))) {
+  const search = new RegExp(pattern, 'g')
+  // Phones name no groups in what `matchAll` finds.
+  for (let match = search.exec(text); match; match = search.exec(text)) {
     // The blanks around it stay.
     const found = match[0].trim()
     const start = match.index + match[0].indexOf(found)
