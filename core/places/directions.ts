@@ -15,8 +15,8 @@ const modes: Record<TravelMode, string> = {foot: 'walking', car: 'driving', trai
 
 const pointText = ({latitude, longitude}: Coordinate) => `${latitude},${longitude}`
 
-/** Only what would end the address early: "Blk 12 #05-01" and "Toys & Co" must arrive whole. */
-const inQuery = (text: string) => text.replaceAll(/[%#&+?]|\p{Cc}/gu, encodeURIComponent).replaceAll(' ', '+')
+/** "Blk 12 #05-01" and "Toys & Co" must arrive whole. iPhones encode all of a link anew that holds any letter beyond ASCII. */
+const inQuery = (text: string) => encodeURIComponent(text).replaceAll('%20', '+')
 
 /** The public maps page with the way from a point to a point or an address. */
 export function directionsLink(way: {origin: Coordinate; destination: Coordinate | string; travelMode: TravelMode}): string {

@@ -55,10 +55,10 @@ test.each([
 })
 
 test('an address arrives whole in the directions', () => {
-  const address = '10 Ang Mo Kio Ave 3, #05-01 Toys & Co + 50%?'
+  const address = '10 ถนน Rama 3, #05-01 Toys & Co + 50%?'
   const link = directionsLink({origin: {latitude: 1.3, longitude: 103.8}, destination: address, travelMode: 'train'})
   expect(link).toContain(
-    '/maps/dir/?api=1&origin=1.3,103.8&destination=10+Ang+Mo+Kio+Ave+3,+%2305-01+Toys+%26+Co+%2B+50%25%3F&travelmode=transit',
+    '/maps/dir/?api=1&origin=1.3,103.8&destination=10+%E0%B8%96%E0%B8%99%E0%B8%99+Rama+3%2C+%2305-01+Toys+%26+Co+%2B+50%25%3F&travelmode=transit',
   )
   expect(new URL(link).searchParams.get('destination')).toBe(address)
   expect(directionsLink({origin: {latitude: 1, longitude: 2}, destination: {latitude: 3, longitude: 4}, travelMode: 'foot'})).toMatch(
