@@ -6,6 +6,7 @@ export type PlatformPressState = {readonly pressed: boolean; readonly hovered?: 
 
 export type PlatformPressableProps = Omit<PressableProps, 'style' | 'children' | 'unstable_pressDelay'> & {
   ref?: Ref<HostInstance>
+  'aria-pressed'?: boolean
   /** Milliseconds until a touch shows, so that scrolling past a control doesn't make it flash. */
   pressDelay?: number
   style?: StyleProp<ViewStyle> | ((state: PlatformPressState) => StyleProp<ViewStyle>)

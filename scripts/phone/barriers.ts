@@ -41,6 +41,8 @@ export function findBarriers(views: readonly View[], {OS, fabric}: Phone) {
       !isHeard && 'is no element',
       !name && !isText(view) && 'has no name',
       isSlider && !canChange && 'can’t be changed',
+      // Phones hear of `aria-selected` alone.
+      view.family.handle.memoizedProps['aria-pressed'] !== undefined && 'doesn’t say whether it is chosen',
     ]
     return barriers.flatMap(barrier => (barrier ? `For a screen reader, ${role || view.family.viewName} "${name}" ${barrier}` : []))
   })
