@@ -12,6 +12,7 @@ export function Picture({
   source,
   contentFit = 'cover',
   contentPosition,
+  blurRadius,
   priority,
   transition,
   recyclingKey,
@@ -43,7 +44,8 @@ export function Picture({
           draggable={false}
           fetchPriority={priority === 'low' || priority === 'high' ? priority : undefined}
           loading={priority === 'high' || priority === 'low' || isKnown ? undefined : 'lazy'}
-          style={{...fits[contentFit], objectPosition: contentPosition}}
+          // Phones measure the whole width of the blur.
+          style={{...fits[contentFit], objectPosition: contentPosition, filter: blurRadius ? `blur(${blurRadius / 2}px)` : undefined}}
           onLoad={({currentTarget: {style: shown, naturalWidth: width, naturalHeight: height}}) => {
             known.add(address)
             if (transition) Object.assign(shown, {transition: `opacity ${transition}ms`, opacity: ''})

@@ -15,7 +15,7 @@ export type PictureSource = string | number | PictureAddress | null | undefined
 export interface PictureProps
   extends
     Omit<ViewProps, 'style' | 'children'>,
-    Pick<ImageProps, 'style' | 'contentFit' | 'cachePolicy' | 'allowDownscaling' | 'autoplay' | 'responsivePolicy'> {
+    Pick<ImageProps, 'style' | 'contentFit' | 'blurRadius' | 'cachePolicy' | 'allowDownscaling' | 'autoplay' | 'responsivePolicy'> {
   source?: PictureSource
   /** The side that a picture keeps to which doesn't fill its frame; without it the middle. */
   contentPosition?: 'left' | 'right'

@@ -87,7 +87,7 @@ export const StoryPage = observer(function StoryPage({story, isRunning, onNext, 
       {...injectGroupId(ids.storyContainer)}
     >
       {/* The picture's own colours around it. */}
-      <Image source={picture} contentFit="cover" transition={300} style={styles.glow} />
+      <Image source={picture} contentFit="cover" transition={300} blurRadius={56} style={styles.glow} />
       <Image
         source={picture}
         contentFit="contain"
@@ -191,7 +191,7 @@ export const StoryPage = observer(function StoryPage({story, isRunning, onNext, 
 
 const styles = StyleSheet.create({
   page: {flex: 1, overflow: 'hidden', backgroundColor: '#000000'},
-  glow: {position: 'absolute', inset: -40, opacity: 0.45, filter: 'blur(28px)'},
+  glow: {position: 'absolute', inset: -40, opacity: 0.45},
   zones: {...StyleSheet.absoluteFill, flexDirection: 'row'},
   back: {flex: 1, outlineOffset: -4},
   on: {flex: 2, outlineOffset: -4},
