@@ -47,6 +47,8 @@ const config: ExpoConfig = {
       // Pages of the site may ask for a picture, and packages could.
       NSPhotoLibraryUsageDescription: 'Photos that you choose are used where you add them, such as in your profile.',
       NSCameraUsageDescription: 'The camera takes photos that you add, such as for your profile.',
+      // An app that doesn't name them can't be turned later on, either.
+      UISupportedInterfaceOrientations: ['Portrait', 'LandscapeLeft', 'LandscapeRight'].map(side => `UIInterfaceOrientation${side}`),
       // What the device stores is encrypted by a package, not by the phone alone.
       ...(store.encryption && {ITSAppUsesNonExemptEncryption: store.encryption !== 'exempt'}),
       ...(store.encryption && store.encryption !== 'exempt' && {ITSEncryptionExportComplianceCode: store.encryption}),
@@ -99,6 +101,7 @@ const config: ExpoConfig = {
       },
     ],
     'expo-apple-authentication',
+    ['expo-screen-orientation', {initialOrientation: 'PORTRAIT_UP'}],
     'expo-video',
     ['expo-splash-screen', {image: `${app.brand}/launch.png`, imageWidth: 120, backgroundColor: '#ffffff'}],
     [

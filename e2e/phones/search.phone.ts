@@ -28,8 +28,9 @@ test('from a place to its homes, into one, cut off for a while, to its details a
   await tap(/^Photo 1\//)
   await tap('Photo 1')
   await see('Close')
-  expect(namesToPictureHosts()).not.toContain(undefined)
+  expect([namesToPictureHosts().includes(undefined), phone.canTurn]).toEqual([false, true])
   await back()
+  await until(() => !phone.canTurn, 'Pages lie on their side')
   await back()
 
   await back()

@@ -25,6 +25,7 @@ export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}
       onLoad={onLoad}
       onMessage={onMessage && (({nativeEvent}) => onMessage(nativeEvent.data))}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={isInert ?? false}
       setSupportMultipleWindows={false}
     />

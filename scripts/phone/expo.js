@@ -197,6 +197,7 @@ Object.assign(expo.modules, {
     },
     getLastKnownPositionAsync: async () => phone.lastPosition ?? null,
   },
+  ExpoScreenOrientation: {lockAsync: async lock => (phone.canTurn = lock === 0)},
   ExpoStoreReview: {isAvailableAsync: async () => true, requestReview: async () => void phone.requests.push('store review')},
   ExpoWebBrowser: {openBrowserAsync, openAuthSessionAsync},
   ExponentConstants: {manifest: {version: '1.0.0', extra: {build: phone.build}}},

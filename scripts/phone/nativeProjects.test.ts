@@ -85,12 +85,17 @@ test.concurrent.each([
     expect(all(manifest, /<data android:scheme="([\w-]+)"\/>/g)).toEqual(
       expect.arrayContaining(['whatsapp', 'line', 'tel', 'mailto', ...schemes]),
     )
+    expect(manifest).toContain('android:screenOrientation="portrait"')
     expect(read('android/app/src/main/res/values/strings.xml')).toContain(`user_interface_style" translatable="false">${theme}<`)
 
     const info = read(`ios/${name}/Info.plist`)
     const reasons = ['NSCameraUsageDescription', 'NSLocationWhenInUseUsageDescription', 'NSPhotoLibraryUsageDescription']
     expect(all(info, /<key>(NS\w+Usage\w+)</g).sort()).toEqual(reasons)
     expect(info).not.toContain('Allow $(PRODUCT_NAME)')
+    // It may be turned, but starts upright.
+    expect(info).toMatch(
+      /EXDefaultScreenOrientationMask<\/key>\s*<string>UIInterfaceOrientationMaskPortrait<[^]*InterfaceOrientationLandscapeLeft</,
+    )
     if (profile === 'th') {
       expect(all(read(`ios/${name}/Supporting/th.lproj/InfoPlist.strings`), /"(NS\w+)" = "[ก-๙]/g).sort()).toEqual(reasons)
     }

@@ -7,6 +7,8 @@ export interface Family {
   readonly viewName: string
   current?: View
   parent?: Family
+  /** React's own record of it, with all that it was given. */
+  handle: {memoizedProps: Record<string, unknown>}
   /** Where it stands within its parent. */
   frame: {height: number}
 }
@@ -37,6 +39,8 @@ export interface Phone {
   readonly isCovered: boolean
   /** By Android's back button. */
   readonly isLeft?: boolean
+  /** The app turns with it. */
+  readonly canTurn?: boolean
   /** Where it begins; the lower edge of the screen while it is away. */
   readonly keyboardTop: number
   /** iPhones' number pads have none, but for a bar that the app may ask for. */

@@ -1,4 +1,4 @@
-import {type ReactNode, useReducer, useState} from 'react'
+import {type ReactNode, useEffect, useReducer, useState} from 'react'
 import {StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useKeys} from '@/core/keyboard/useKeys'
@@ -12,6 +12,7 @@ import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmal
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Spinner} from '@/design-system/spinner/Spinner'
 import {Text} from '@/design-system/text/Text'
+import {allowRotation} from '@/platform/orientation'
 import {WebFrame} from '@/platform/web-frame'
 import {Zoom} from '@/platform/zoom'
 import {listingText} from '../../../texts/listingText'
@@ -40,6 +41,10 @@ export function PictureViewer({medias, initialIndex = 0, players, foot, report, 
   const {width} = useWindowDimensions()
   const [isZoomed, setZoomed] = useState(false)
   const [isBare, toggleBare] = useReducer((bare: boolean) => !bare, false)
+  useEffect(() => {
+    allowRotation(true)
+    return () => allowRotation(false)
+  }, [])
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
@@ -108,7 +113,7 @@ function Foot({isHidden, children}: OverlayProps & {children: ReactNode}) {
 }
 
 function Bar({onClose, onClosed, isHidden}: OverlayProps & Pick<PictureViewerProps, 'onClose' | 'onClosed'>) {
-  const {top} = useSafeAreaInsets()
+  const {top, right} = useSafeAreaInsets()
   const {currentIndex, totalCount, goToNext, goToPrev} = useCarousel()
   useBeforeClose(() => onClosed?.(currentIndex))
   useKeys({Escape: onClose, ArrowRight: goToNext, ArrowLeft: goToPrev})
@@ -126,7 +131,7 @@ function Bar({onClose, onClosed, isHidden}: OverlayProps & Pick<PictureViewerPro
         type="secondary"
         appearance="light"
         aria-label={listingText('gallery_close')}
-        style={styles.close}
+        style={[styles.close, {right: right + 12}]}
         onPress={onClose}
       >
         <CrossedSmallDeleteRemoveOutline />
@@ -217,7 +222,7 @@ const styles = StyleSheet.create({
     // Its white can be read over an enlarged picture, too.
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  close: {position: 'absolute', right: 12, bottom: 12},
+  close: {position: 'absolute', bottom: 12},
   caption: {position: 'absolute', left: 24, right: 24, alignItems: 'center', pointerEvents: 'none'},
   foot: {position: 'absolute', left: 0, right: 0},
   captionText: {textAlign: 'center'},

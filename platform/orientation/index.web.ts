@@ -1,0 +1,2 @@
+/** Browsers turn all pages. */
+export function allowRotation(_isAllowed: boolean) {}
