@@ -1,4 +1,5 @@
 import {ANY_CODE, LISTING_TYPE_GROUP_CONDO, LISTING_TYPE_GROUP_HDB} from '@/core/market-data/codes'
+import {buildConfig} from '@/platform/build-config'
 import {SuggestionObjectType} from './SuggestionObjectType'
 
 export interface CodedName {
@@ -21,6 +22,7 @@ export interface SuggestedListing {
   propertyId?: number
   propertyName?: string
   districtCode?: string
+  districtText?: string
 }
 
 /** An item, or a plain record with its fields. */
@@ -145,7 +147,9 @@ export class AutoSuggestionItem {
     const isHdb = listing.propertyTypeGroup === LISTING_TYPE_GROUP_HDB
     if (!isHdb && listing.propertyTypeGroup !== LISTING_TYPE_GROUP_CONDO) {
       const district = listing.districtCode ?? ''
-      return make({objectType: SuggestionObjectType.OstrelDistrict, objectId: district, displayText: district, extraValues: district})
+      // People know Singapore's districts by their codes, and no others.
+      const displayText = (buildConfig.COUNTRY !== 'sg' && listing.districtText) || district
+      return make({objectType: SuggestionObjectType.OstrelDistrict, objectId: district, displayText, extraValues: district})
     }
     return make({
       objectType: SuggestionObjectType.Property,

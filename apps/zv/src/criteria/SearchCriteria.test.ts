@@ -269,12 +269,16 @@ test('looks for more like a listing', () => {
   expect(launch).toMatchObject({beds: ['1', '2', '5'], newProject: true, listing_type: 'sale'})
   expect(launch.autoSuggestionItem).toMatchObject({objectType: 'PROPERTY', objectId: '40', displayText: 'The Reef'})
 
-  const house = SearchCriteria.fromListingDetails({
-    locale: 'en-SG',
-    listing: {typeCode: 'RENT', propertyTypeGroup: 'L', districtCode: 'D10', bedsCount: 0},
-  })
+  const like = (listing: Parameters<typeof SearchCriteria.fromListingDetails>[0]['listing']) =>
+    SearchCriteria.fromListingDetails({locale: 'en-SG', listing: {typeCode: 'RENT', propertyTypeGroup: 'L', bedsCount: 0, ...listing}})
+  const house = like({districtCode: 'D10', districtText: 'Tanglin'})
   expect(house).toMatchObject({beds: ['0'], listing_type: 'rent'})
-  expect(house.autoSuggestionItem).toMatchObject({objectType: 'OSTREL_DISTRICT', objectId: 'D10'})
+  expect(house.autoSuggestionItem).toMatchObject({objectType: 'OSTREL_DISTRICT', objectId: 'D10', displayText: 'D10'})
+  buildConfig.COUNTRY = 'my'
+  expect(like({districtCode: '1001', districtText: 'Petaling Jaya'}).autoSuggestionItem).toMatchObject({
+    objectId: '1001',
+    displayText: 'Petaling Jaya',
+  })
 })
 
 test('reads a search of the web site', () => {
