@@ -37,10 +37,10 @@ export const FilterContent = observer(function FilterContent({viewModel, quickFi
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={dismissMode}
       scrollEventThrottle={100}
-      onLayout={({nativeEvent}) => {
-        view.current.height = nativeEvent.layout.height
+      onLayout={({nativeEvent: {layout}}) => {
         // With the first letter the foot tells what is chosen, and leaves less room.
-        showField()
+        if (layout.height < view.current.height) showField()
+        view.current.height = layout.height
       }}
       onScroll={({nativeEvent}) => void (view.current.top = nativeEvent.contentOffset.y)}
     >

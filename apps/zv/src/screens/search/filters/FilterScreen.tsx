@@ -4,6 +4,7 @@ import {View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {afterInteractions} from '@/core/navigation/afterInteractions'
+import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -122,6 +123,8 @@ function useOpenedFilters({viewModel: given, searchCriteria, storedCriteria, hid
 const ClearAllButton = observer(function ClearAllButton({viewModel}: {viewModel: FilterViewModel}) {
   const {t} = useLocale()
   const {isResetUndoable, searchCriteria} = viewModel
+  // The second tap of a double tap would put all of them back.
+  const isSingleTap = useSingleTap()
   if (!isResetUndoable && !searchCriteria.autoSuggestionItem && !getFilterCount(searchCriteria)) return null
   return (
     <Surface.Pressable
@@ -129,7 +132,11 @@ const ClearAllButton = observer(function ClearAllButton({viewModel}: {viewModel:
       foregroundColor={DefaultSurfaceForeground}
       borderRadius="full"
       style={{padding: 8}}
-      onPress={() => (isResetUndoable ? viewModel.undoReset() : viewModel.resetFilter())}
+      onPress={() => {
+        if (!isSingleTap()) return
+        if (isResetUndoable) viewModel.undoReset()
+        else viewModel.resetFilter()
+      }}
     >
       <Text typography="label/s">{t(isResetUndoable ? 'undo' : 'filter_clear_all')}</Text>
     </Surface.Pressable>
