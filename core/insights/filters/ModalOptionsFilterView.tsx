@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
+import {isRangeInputValid} from '@/core/text/numbers'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -45,6 +46,7 @@ export function ModalOptionsFilterView({
   const {spacing} = useVandra()
   const change = (part: AppliedFilters) => setPending({...pending, ...part})
   const sizes = sizeOptionsOf(listing, intent)
+  const isValid = isRangeInputValid(pending.minSize, pending.maxSize)
   return (
     <View testID="pastTransactionFilterModal" style={{gap: spacing('x5')}}>
       {hasBedroomFilter(listing, market, intent) ? (
@@ -89,6 +91,11 @@ export function ModalOptionsFilterView({
             onChange={maxSize => change({maxSize})}
           />
         </View>
+        {isValid ? null : (
+          <Text role="alert" typography="caption/xs" color="text/error/primary">
+            {say('past_transactions.error_min_value')}
+          </Text>
+        )}
       </View>
       <View testID="bottom-shelf" style={[styles.row, {gap: spacing('x3')}]}>
         <Button
@@ -102,7 +109,7 @@ export function ModalOptionsFilterView({
         >
           <Button.Text>{say('past_transactions.clear_all')}</Button.Text>
         </Button>
-        <Button style={styles.half} testID="bottom-shelf-right-button" onPress={() => onApplyFilters(pending)}>
+        <Button disabled={!isValid} style={styles.half} testID="bottom-shelf-right-button" onPress={() => onApplyFilters(pending)}>
           <Button.Text>{say('past_transactions.apply')}</Button.Text>
         </Button>
       </View>
