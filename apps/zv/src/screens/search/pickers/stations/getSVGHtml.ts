@@ -33,7 +33,7 @@ export function getSVGHtml(
     const look = `s${side}${station.colors.length > 1 ? ' hub' : ''}${isToCome(station) ? ' future' : ''}`
     const name = withoutCode({code: station.id, description: station.name})
     const place = `left:${x}px;top:${y}px`
-    return `<button role="checkbox" aria-checked="false" tabindex="-1" id="${station.id}" class="${look}" style="${place}"><i aria-hidden="true"></i><span>${escaped(name)}</span></button>`
+    return `<button role="checkbox" aria-checked="false" tabindex="-1" id="${station.id}" class="${look}" style="${place}"><i aria-hidden="true"></i><span><b>${escaped(name)}</b></span></button>`
   }
 
   // People begin in the middle of the town.

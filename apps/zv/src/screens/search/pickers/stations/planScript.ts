@@ -26,7 +26,12 @@ export const planScript = `(() => {
     view.scrollTo(left * scale - x, top * scale - y)
   }
   const centre = (left, top) => view.scrollTo(left * scale - view.clientWidth / 2, top * scale - view.clientHeight / 2)
-  const mark = (station, isOn) => station.setAttribute('aria-checked', isOn)
+  // A name that takes two lines would leave its label half empty.
+  const fit = label => void (label.style.width = label.firstChild.offsetWidth + 7 + 'px')
+  const mark = (station, isOn) => {
+    station.setAttribute('aria-checked', isOn)
+    if (isOn) onceSized(() => fit(station.lastChild))
+  }
   const isOn = station => station.getAttribute('aria-checked') === 'true'
   const isInSight = ({style}) => {
     const x = parseInt(style.left) * scale - view.scrollLeft, y = parseInt(style.top) * scale - view.scrollTop

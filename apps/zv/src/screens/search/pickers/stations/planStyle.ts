@@ -20,6 +20,7 @@ i {position: absolute; inset: 13px; border: 3px solid #1C1F22; border-radius: 20
 .future i {border-color: #737D87}
 span {position: absolute; width: max-content; max-width: 80px; min-width: min-content; padding: 0 3px; border-radius: 4px; text-align: center;
   text-shadow: 0 0 2px #F2F2F2, 0 0 2px #F2F2F2, 0 0 2px #F2F2F2}
+b {font: inherit}
 .s0 span, .s1 span {top: 50%; transform: translateY(-50%)}
 .s2 span, .s3 span {left: 50%; transform: translateX(-50%)}
 .s0 span {left: 28px}
