@@ -209,7 +209,9 @@ export const marketplaceBff: Answers = {
     fromApp(call)
     const {locale} = call.answering
     const areas = placesOf.sg.regions.flatMap(region => region.districts).flatMap(district => district.areas)
-    const results = areas.map(({code, name}) => ({areaId: code, name: inLocale(name, locale), typeCode: 'N', areaType: 'RESIDENTIAL'}))
+    // People live and work in all of them.
+    const areaType = 'RESIDENTIAL,COMMERCIAL'
+    const results = areas.map(({code, name}) => ({areaId: code, name: inLocale(name, locale), typeCode: 'N', areaType}))
     return {isSuccess: true, data: {results}}
   },
 
