@@ -10,9 +10,10 @@ const json = {test: (text: string) => recordIn(text) !== undefined}
 
 /** Whose release can't do without a setting, what it looks like, and what it is. */
 const settings: Record<string, [System | 'both' | 'Zorvani' | 'nobody', {test(text: string): boolean}, string]> = {
+  BUILD_PROFILE: ['both', /^(sg|my|th|kvt)$/, 'which product it is: sg, my, th or kvt'],
   APP_VERSION: ['both', /^\d+(\.\d+){1,2}$/, 'the version that people see, such as 1.4.0'],
   BUILD_NUMBER: ['both', /^[1-9]\d{0,8}$/, 'a whole number, higher than in every build before'],
-  WEB_URL: ['both', secureAddress, 'the web site whose links the app opens'],
+  WEB_URL: ['both', secureAddress, 'the web site whose links the app opens, an address that begins with https://'],
   DEEPLINK_SCHEME: ['Zorvani', /^[a-z][a-z\d+.-]*$/, 'how links of the app’s own kind begin, such as "homes" for homes://'],
   SITE_PATHS: ['nobody', /^\/[^\s,]*( \/[^\s,]*)*$/, 'paths with a slash before and a blank between them'],
   SERVICE_ADDRESSES: ['nobody', json, 'where single services are, as JSON'],
@@ -43,7 +44,7 @@ export function storeSettingsOf(env: Env) {
   const amiss = rows.filter(isAmiss).map(([name, [, , words]]) => `  ${name}: ${words}`)
   // The sandbox answers developers without protection.
   if (release && !secureAddress.test(env.SERVICE_ORIGIN ?? ''))
-    amiss.push('  SERVICE_ORIGIN: what answers for every service that has no address of its own')
+    amiss.push('  SERVICE_ORIGIN: what answers for every service that has no address of its own, an address that begins with https://')
   if (release && env.MAP_TILES && !secureAddress.test(env.MAP_TILES))
     amiss.push('  MAP_TILES: where the pictures of maps are, an address that begins with https://')
   for (const wrong of wrongAddresses(env)) amiss.push(`  SERVICE_ADDRESSES: ${wrong}`)

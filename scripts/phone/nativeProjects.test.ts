@@ -119,6 +119,7 @@ const credentials = {
 }
 
 const release = {
+  BUILD_PROFILE: 'sg',
   APP_VERSION: '2.3.0',
   BUILD_NUMBER: '41',
   WEB_URL: 'https://homes.test/sg',
@@ -225,6 +226,7 @@ test.each([
     [],
   ],
   ['the past sales that only a site in Malaysia has', {...release, RELEASE: 'ios', BUILD_PROFILE: 'my'}, ['they lack transactionSite']],
+  ['its product', {...release, RELEASE: 'ios', BUILD_PROFILE: ''}, ['BUILD_PROFILE: which product']],
   ['a scheme for links, unless it is Kelmora', {...release, RELEASE: 'ios', DEEPLINK_SCHEME: ''}, ['DEEPLINK_SCHEME']],
   [
     'a setting of another kind than the app reads',
