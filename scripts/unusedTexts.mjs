@@ -1,6 +1,5 @@
 // Names texts that nobody shows. The code has a text's key whole, or puts it together in a template.
-import {execFileSync} from 'node:child_process'
-import {readFileSync} from 'node:fs'
+import {globSync, readFileSync} from 'node:fs'
 import {root} from './expo.mjs'
 
 const KEY = /(['"`])(?:\w+:)?([\w.-]+)\1|(\w+_\w+):/g
@@ -15,7 +14,7 @@ const keysOf = (texts, above = '') =>
   )
 
 export function unusedTexts() {
-  const files = execFileSync('git', ['ls-files', 'apps', 'core', 'feature', 'start'], {cwd: root, encoding: 'utf8'}).trim().split('\n')
+  const files = globSync('{apps,core,feature,start}/**/*.{ts,tsx,json}', {cwd: root})
   const read = file => readFileSync(root + file, 'utf8')
   const code = files
     .filter(file => /\.tsx?$/.test(file) && !/\.(test|phone|stories)\.|\/testing\//.test(file))

@@ -132,6 +132,8 @@ async function idleChoices(row: FilterRow, viewModel: FilterViewModel, start: Se
       // Some depend on what was chosen before.
       set(shown, {})
       const choices = choicesOf(id).filter(code => id === 'beds' || !ANYTHING.includes(code))
+      // Types come with their group.
+      if (!choices.length && id !== 'property_type_code') idle.push(JSON.stringify({id, choices, way}))
       for (const code of choices) {
         set(shown, {[id]: code})
         if ((await count()) === before) unchanged.push(code)
