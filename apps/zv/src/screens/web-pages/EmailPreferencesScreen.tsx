@@ -10,7 +10,7 @@ import {useLeaveAfterLogout} from './useLeaveAfterLogout'
 export function EmailPreferencesScreen() {
   const {emailPreferencesViewModel: model} = useStore(pageMembers)
   const navigation = useNavigation<AppNavigation>()
-  useLeaveAfterLogout({isForUsersOnly: true})
+  useLeaveAfterLogout({turnsGuestsAway: true})
 
   function shouldOpen(address: string) {
     if (!model.getIsAlertsUrl(address)) return true

@@ -4,7 +4,7 @@ import {useEffect} from 'react'
 import {useStore} from '@zv/base/hooks/useStore'
 
 /** Closes a page with its user's login; one that means nothing to guests doesn't stay open for them either. */
-export function useLeaveAfterLogout({isForUsersOnly = false} = {}) {
+export function useLeaveAfterLogout({turnsGuestsAway = false} = {}) {
   const {authModel} = useStore()
   const navigation = useNavigation()
   useEffect(
@@ -14,8 +14,8 @@ export function useLeaveAfterLogout({isForUsersOnly = false} = {}) {
         isLoggedIn => {
           if (!isLoggedIn) navigation.goBack()
         },
-        {fireImmediately: isForUsersOnly},
+        {fireImmediately: turnsGuestsAway},
       ),
-    [authModel, navigation, isForUsersOnly],
+    [authModel, navigation, turnsGuestsAway],
   )
 }
