@@ -93,6 +93,7 @@ function SavedSearchRow({search, index}: {search: SavedSearch; index: number}) {
       searchCriteria: new SearchCriteria(list.criteriaOf(search)),
       originPage: AnalyticOrigin.SavedProperties,
       searchOrigin: SearchOrigin.SavedSearch,
+      isAdsSupported: false,
     })
 
   const rename = () =>
