@@ -137,6 +137,8 @@ const Cards = observer(function Cards({viewModel, isNewLaunch, listings, onHeigh
   const {mapSearchScreen: ids} = useAutomationTest()
   const {additionalCount, listingCount} = viewModel
   const currentPage = isNewLaunch ? AnalyticOrigin.NewLaunchesMap : AnalyticOrigin.MapSearch
+  // New launches have a map of their own. Any other is a view of the results.
+  const originPage = isNewLaunch ? currentPage : AnalyticOrigin.ListingSearch
 
   function seeMore() {
     const searchCriteria = viewModel.prepareSeeMoreSearchCriteria()
@@ -166,7 +168,7 @@ const Cards = observer(function Cards({viewModel, isNewLaunch, listings, onHeigh
             index={index}
             viewModel={viewModel}
             currentPage={currentPage}
-            onPress={item => openListing({item}, {navigation, viewModel, params: {...params, isNewLaunch}, analytics, currentPage})}
+            onPress={item => openListing({item}, {navigation, viewModel, params: {isNewLaunch, originPage}, analytics, currentPage})}
           />
         </View>
       ))}
