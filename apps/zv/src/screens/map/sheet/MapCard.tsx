@@ -59,9 +59,9 @@ export const MapCard = observer(function MapCard({id, listing, index, viewModel,
             </Text>
           )}
           {isDeveloperProject ? (
-            <ProjectInteriorInfo listing={listing} isMapSearch />
+            <ProjectInteriorInfo listing={listing} isMapSearch listingTestIds={ids} />
           ) : (
-            <InteriorInfo listing={listing} withPSF={false} formatType="short" />
+            <InteriorInfo listing={listing} withPSF={false} formatType="short" listingTestIds={ids} />
           )}
           <Text numberOfLines={1} style={styles.title} {...injectViewId(ids.listingTitleText)}>
             {title}
