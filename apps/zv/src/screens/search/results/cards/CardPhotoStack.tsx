@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {PhotoStack} from '@zv/kit/display/photo-stack/PhotoStack'
@@ -16,7 +17,7 @@ interface CardPhotoStackProps {
 export function CardPhotoStack({listing, currentPage = AnalyticOrigin.ListingSearch, onShow}: CardPhotoStackProps) {
   const {trackPhotostackToggle, trackPhotostackImageTap} = useAnalytics()
   return (
-    <View style={styles.corner}>
+    <View style={styles.corner} {...injectGroupId(`item.${listing.id}.photo.header.photoStack`)}>
       <PhotoStack
         key={listing.listId}
         medias={getGalleryDataSource(getGalleryMedia(listing))}
