@@ -11,21 +11,34 @@ import {ListerImage} from './ListerImage'
 interface ListingHeaderProps extends ContactOrigin {
   listing: ListingRecord
   contactSheetRef: ContactSheetRef
+  listingTestIds?: Partial<Record<'agentProfilePhoto' | 'agentProfileCta' | 'contactAgentCTA', string>>
   isHighLoadPriority?: boolean
+  /** Opens the lister's profile. */
+  onAgentPress?: (listing: ListingRecord) => void
 }
 
 /** Names the lister on top of a card that somebody pays for, and how to reach them. */
-export function ListingHeader({listing, contactSheetRef, isHighLoadPriority, ...origin}: ListingHeaderProps) {
+export function ListingHeader(props: ListingHeaderProps) {
+  const {listing, contactSheetRef, listingTestIds, isHighLoadPriority, onAgentPress, ...origin} = props
   const {t} = useLocale()
   const styles = useStyles()
   return (
     <View style={styles.strip} {...injectGroupId(listing.id && `${listing.id}-listing-header`)}>
-      <ListerImage listing={listing} isHighLoadPriority={isHighLoadPriority} size={48} withShadow={false} />
+      <ListerImage
+        id={{image: listingTestIds?.agentProfilePhoto, cta: listingTestIds?.agentProfileCta}}
+        listing={listing}
+        isHighLoadPriority={isHighLoadPriority}
+        size={48}
+        withShadow={false}
+        withCrown={listing.faInfo?.isFeaturedAgent}
+        onPress={onAgentPress && (() => onAgentPress(listing))}
+      />
       <Text typography="label/s" color="text/active/tertiary" numberOfLines={2} style={styles.name}>
         {listing.agent?.name}
       </Text>
       <LeadContactButton
         {...origin}
+        id={listingTestIds?.contactAgentCTA}
         listing={listing}
         contactSheetRef={contactSheetRef}
         shouldShowBottomSheetCTA

@@ -41,7 +41,9 @@ export const ResultCard = memo(function ResultCard(props: ResultCardProps) {
 
   return (
     <View style={[cardStyles.frame, cardStyles.inList]} {...injectGroupId(containerId)}>
-      {contactSheetRef && hasHeader ? <ListingHeader {...origin} listing={item} contactSheetRef={contactSheetRef} /> : null}
+      {contactSheetRef && hasHeader ? (
+        <ListingHeader {...origin} {...{contactSheetRef, listingTestIds, onAgentPress}} listing={item} />
+      ) : null}
       <PressArea
         android_ripple={{borderless: true, foreground: true}}
         style={cardStyles.press}
