@@ -30,6 +30,11 @@ test.each<[CriteriaRecord, object, Partial<Alert>]>([
     {listingType: 'rent', beds: '-1'},
     {listingType: 'rent', minBed: -1, maxBed: -1},
   ],
+  [
+    {listing_type: 'rent', beds: ['0', '1']},
+    {listingType: 'rent', beds: '0,1'},
+    {listingType: 'rent', minBed: 0, maxBed: 1},
+  ],
 ])('%j is kept as an alert, and opens as the same search', (fields, params, answer) => {
   const criteria = new SearchCriteria({...homes, ...fields})
   expect(alertParamsOf(criteria)).toEqual({

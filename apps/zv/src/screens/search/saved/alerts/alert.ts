@@ -93,6 +93,7 @@ export function savedSearchOfAlert(alert: Alert, placeName = ''): SavedSearch {
   const {latitude, longitude, regionCode, freetext} = alert
   const districts = alert.districtCodes?.split(',').filter(Boolean) ?? []
   const isAnywhereToRent = alert.listingType === ListingIntent.Rent && alert.minBed === -1 && alert.maxBed == null
+  const hasStudios = alert.listingType === ListingIntent.Rent && alert.minBed === 0
   const type = placeTypeOf({
     hasPoint: latitude != null && longitude != null,
     regionCode,
@@ -121,7 +122,10 @@ export function savedSearchOfAlert(alert: Alert, placeName = ''): SavedSearch {
     maxPricePerArea: alert.maxPsf,
     mintop: alert.minTop,
     maxtop: alert.maxTop,
-    ...(!isAnywhereToRent && {minbed: alert.minBed, maxbed: alert.maxBed}),
+    // The fewest and the most rooms of a saved search leave out studios.
+    ...(hasStudios
+      ? {beds: Array.from({length: Math.min(alert.maxBed ?? 0, MOST_ROOMS) + 1}, (_, count) => count)}
+      : !isAnywhereToRent && {minbed: alert.minBed, maxbed: alert.maxBed}),
     tenure: alert.tenure,
     furnishing: alert.furnishing,
     lease_term: alert.leaseTerm,
