@@ -1,4 +1,4 @@
-import {ANY_CODE} from '@/core/market-data/codes'
+import {ANY_CODE, SearchMarket} from '@/core/market-data/codes'
 import {criteriaOfWebSearch, listOf, type WebSearchParameters} from '@zv/criteria/criteriaOfWebSearch'
 import {filterFields} from '@zv/criteria/filterFields'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
@@ -65,7 +65,8 @@ export function savedSearchOf(criteria: SearchCriteria): SavedSearch {
 
 export function criteriaOfSaved({searchParams, ...place}: SavedSearch) {
   const params = withoutEmpty(searchParams ?? {})
-  const found = criteriaOfWebSearch(params)
+  // Of all markets, the one that has such homes.
+  const found = criteriaOfWebSearch({...params, market: params.market === SearchMarket.All ? undefined : params.market})
   return new SearchCriteria({
     ...found,
     // One choice of the filter may stand for several types.

@@ -73,3 +73,8 @@ test('an alert goes by the names of all its districts, as the search did', async
   const {data} = await alerts.fetchAll()
   expect(data).toMatchObject([{mobileParams: {locationLabel: 'D01 Raffles Place, D02 Tanjong Pagar'}}])
 })
+
+test('an alert that names no market looks for offices among offices', () => {
+  const offices = savedSearchOfAlert({id: 7, statusCode: 'ACT', listingType: 'sale', propertyType: 'O'})
+  expect(criteriaOfSaved(offices).market).toBe('commercial')
+})

@@ -103,7 +103,7 @@ export function savedSearchOfAlert(alert: Alert, placeName = ''): SavedSearch {
   })
   const searchParams: WebSearchParameters = {
     listing_type: alert.listingType,
-    market: alert.isCommercial ? SearchMarket.Commercial : SearchMarket.Residential,
+    market: alert.isCommercial == null ? SearchMarket.All : alert.isCommercial ? SearchMarket.Commercial : SearchMarket.Residential,
     property_type: alert.propertyType,
     property_type_code: alert.propertyTypeCode?.split(','),
     region_code: regionCode,
