@@ -23,6 +23,10 @@ export function wordsOf(
   const others = filters.filterComponentList
     .flatMap(row => [row, ...(row.childFilters ?? [])])
     .filter(row => !told.includes(row.id[0]) && filters.isVisible(row))
-    .flatMap(row => chosenText(row, filters, t) ?? [])
+    .flatMap(row => {
+      const text = chosenText(row, filters, t)
+      // Nobody knows what a mere number counts.
+      return text && /^[\d+, ]+$/.test(text) ? `${t(row.title)}: ${text}` : (text ?? [])
+    })
   return [...preparedItems(criteria, dependencies.appState.locale), ...others]
 }
