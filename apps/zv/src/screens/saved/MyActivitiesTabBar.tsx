@@ -51,34 +51,28 @@ export function MyActivitiesTabBar({tabs, selected, position, listScroll, onSele
         }}
       />
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} bounces={false} style={styles.row}>
-        <View accessibilityRole="tablist" style={styles.tabs} onLayout={measure} {...injectGroupId(activityScreen.tabItemWrapperView)}>
+        <View accessibilityRole="tablist" style={styles.tabs} onLayout={measure}>
           {tabs.map(({key, title, id}, index) => (
-            <Pressable
-              key={key}
-              {...tab(key)}
-              accessibilityRole="tab"
-              aria-selected={key === selected}
-              id={id}
-              style={styles.tab}
-              onPress={() => onSelect(key)}
-            >
-              <Text type={Text.types.LabelMNormalV2} color={colors.zv_text_neutral_primary_v2}>
-                {title}
-              </Text>
-              <FollowingView
-                aria-hidden
-                position={position}
-                style={styles.active}
-                look={page => {
-                  'worklet'
-                  return {opacity: Math.max(0, 1 - Math.abs(page - index))}
-                }}
-              >
-                <Text type={Text.types.LabelMNormalV2} color={colors.zv_text_active_primary_v2}>
+            <View key={key} {...tab(key)} {...injectGroupId(activityScreen.tabItemWrapperView)}>
+              <Pressable accessibilityRole="tab" aria-selected={key === selected} id={id} style={styles.tab} onPress={() => onSelect(key)}>
+                <Text type={Text.types.LabelMNormalV2} color={colors.zv_text_neutral_primary_v2}>
                   {title}
                 </Text>
-              </FollowingView>
-            </Pressable>
+                <FollowingView
+                  aria-hidden
+                  position={position}
+                  style={styles.active}
+                  look={page => {
+                    'worklet'
+                    return {opacity: Math.max(0, 1 - Math.abs(page - index))}
+                  }}
+                >
+                  <Text type={Text.types.LabelMNormalV2} color={colors.zv_text_active_primary_v2}>
+                    {title}
+                  </Text>
+                </FollowingView>
+              </Pressable>
+            </View>
           ))}
           <FollowingView
             position={position}
