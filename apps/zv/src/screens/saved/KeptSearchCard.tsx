@@ -1,18 +1,17 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
-import {DateService} from '@/core/dates/DateService'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
-import {useLocale} from '@zv/base/hooks/useLocale'
 
 interface KeptSearchCardProps {
   name: string
   /** What is looked for. */
   text?: string
-  savedOn?: string | number
-  /** Stands beside the date. */
+  /** When it was saved, in words. */
+  saved?: string
+  /** Stands beside that. */
   mark?: ReactNode
   /** Lies over the end of the name. */
   corner?: ReactNode
@@ -23,8 +22,7 @@ interface KeptSearchCardProps {
 }
 
 /** A search that the user keeps, to run again. */
-export function KeptSearchCard({name, text, savedOn, mark, corner, children, onPress, ids}: KeptSearchCardProps) {
-  const {t} = useLocale()
+export function KeptSearchCard({name, text, saved, mark, corner, children, onPress, ids}: KeptSearchCardProps) {
   return (
     <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="large" style={styles.card} {...injectGroupId(ids?.card)}>
       <Surface.Pressable
@@ -42,10 +40,10 @@ export function KeptSearchCard({name, text, savedOn, mark, corner, children, onP
             {text}
           </Text>
         ) : null}
-        {savedOn ? (
+        {saved ? (
           <View style={styles.row} {...injectGroupId(ids?.captions)}>
             <Text typography="body/xs" color="text/active/secondary">
-              {t('saved_on', {date: DateService.format(savedOn, 'D MMM YYYY', true)})}
+              {saved}
             </Text>
             {mark}
           </View>

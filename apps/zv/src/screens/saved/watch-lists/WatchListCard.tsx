@@ -1,4 +1,5 @@
 import {injectViewId} from '@/core/automation/injectViewId'
+import {DateService} from '@/core/dates/DateService'
 import {BadgeCount} from '@/design-system/badge/BadgeCount'
 import {Button} from '@/design-system/button/Button'
 import {IconButton} from '@/design-system/button/IconButton'
@@ -25,7 +26,7 @@ export function WatchListCard({list, unreadCount, onPress, onMenuPress}: WatchLi
     <KeptSearchCard
       name={name}
       text={selectionCriteriaText}
-      savedOn={createdOn}
+      saved={createdOn ? t('saved_on', {date: DateService.format(createdOn, 'D MMM YYYY', true)}) : undefined}
       onPress={onPress}
       ids={{
         card: `watchlist-card-${name}`,
