@@ -29,6 +29,7 @@ export interface OwnEvents {
   trackTabNavigate(press: OnListing & {label: string}): void
   trackClickSeeMore(press: OnListing & {label: string}): void
   trackClickViewProjectDetails(press: OnListing & {label: string}): void
+  trackProductClicked(press: OnListing): void
   trackProductImpression(list: {currentPage: AnalyticOrigin; param: {listingType: string}; listings: ListingFacts[]}): void
 
   trackGalleryView(gallery: OfGallery): void

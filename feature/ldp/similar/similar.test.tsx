@@ -49,14 +49,19 @@ test('asks for homes like this one, again after a failure, and opens one', async
   expect(opened()).toMatchObject([{params: {listing: {id: 8}, analyticsInfo: {originPage: 'SimilarListings'}}}])
 })
 
-test('beside a developer’s project such homes count as seen once somebody has scrolled there', async () => {
-  const [trackProductImpression, trackLead] = [jest.fn(), jest.fn()]
-  await open(async () => ({data: [{id: 8}, {id: 9}]}), 'sg', project, {trackProductImpression, trackLead})
+test('beside a developer’s project such homes count as seen once somebody has scrolled there, and as pressed', async () => {
+  const [trackProductImpression, trackProductClicked, trackLead] = [jest.fn(), jest.fn(), jest.fn()]
+  const ownEvents = {trackProductImpression, trackProductClicked, trackLead}
+  const {events, opened} = await open(async () => ({data: [{id: 8}, {id: 9}]}), 'sg', project, ownEvents)
   await screen.findByTestId('listing-card-8')
   expect(trackProductImpression).not.toHaveBeenCalled()
   fireEvent.click(screen.getByText('Scroll there'))
   const listings = [8, 9].map(id => expect.objectContaining({id}))
   expect(trackProductImpression.mock.calls).toEqual([[{currentPage: 'ListingDetail', param: {listingType: 'sale'}, listings}]])
+  fireEvent.click(screen.getByTestId('listing-card-8'))
+  expect(trackProductClicked.mock.calls).toEqual([[{currentPage: 'ListingDetail', listing: listings[0]}]])
+  expect(events()).toEqual([])
+  expect(opened()).toMatchObject([{params: {analyticsInfo: {originPage: 'ProjectListingDetail'}}}])
 })
 
 test.each<[BuildProfile, number]>([

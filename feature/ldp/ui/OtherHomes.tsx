@@ -7,6 +7,7 @@ import {usePush} from '@/core/navigation/usePush'
 import {listingUiAtom} from '../state/listingUi'
 import {listingScreenParamsAtom} from '../state/params'
 import {useCommonTracker} from '../state/useCommonTracker'
+import {useProjectEvents} from '../state/useProjectEvents'
 import {listingText} from '../texts/listingText'
 
 const MOST = 8
@@ -27,17 +28,20 @@ export function OtherHomes({listings, section, originPage, testID}: OtherHomesPr
     useAtomValue(listingScreenParamsAtom)
   const tracker = useCommonTracker()
   const track = useScreenEventTracker()
+  const project = useProjectEvents()
   const push = usePush(SHARED_ROUTES.LISTING_DETAILS_STACK)
 
   const open = (listing: ListingFacts) => {
-    track('ListingClick', {...tracker, action: 'ListingClick', eventData: {section}})
+    if (!project) track('ListingClick', {...tracker, action: 'ListingClick', eventData: {section}})
+    // Homes like this one are counted, as seen and as pressed, the project’s own aren’t.
+    else if (section === 'Recommendations') project.events.trackProductClicked({...project.page, currentPage: 'ListingDetail', listing})
     push?.({
       // `isPromoted` and the like are those of the home it is opened from: events of its page name them, its leads don't.
       listing: {...listing, isHeroVideoProjectListing, faInfo: {code: faInfoCode}, isPromoted, promotedType},
       plainCard: listing,
       originPageNumber,
       rankInOriginPage,
-      analyticsInfo: {originPage},
+      analyticsInfo: {originPage: project?.page.currentPage ?? originPage},
     })
   }
   return (
