@@ -35,11 +35,12 @@ export function ListingShortlistAction() {
   function press() {
     const eventData = {loc: 'Top Bar', rankInOriginPage, originPageNumber, ...recommender}
     const [event, action] = shortlisted ? ['UnShortlist_v2', 'Un_Shortlist'] : ['Shortlist_v2', 'Shortlist']
-    if (project) project.events.trackShortlist({...project.page, ...recommender, isShortlistAction: !shortlisted, location: 'Header'})
-    else track(event, {...tracker, action, subPageType: 'Listing Detail', eventData})
+    if (!project) track(event, {...tracker, action, subPageType: 'Listing Detail', eventData})
     void handleListingAction!({
       productSource: 'Shortlist',
       action(method) {
+        // Guests may turn back at the login.
+        project?.events.trackShortlist({...project.page, ...recommender, isShortlistAction: !shortlisted, location: 'Header'})
         trackLogin('Shortlist', method)
         toggleShortlist(shortlisted)
       },

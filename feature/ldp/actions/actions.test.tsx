@@ -3,6 +3,7 @@ import {act, cleanup, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
 import {ListingFeedbackApi} from '@/core/api/listing-feedback/ListingFeedbackApi'
 import {ListingHideApi} from '@/core/api/listing-hide/ListingHideApi'
+import {ShortlistApi} from '@/core/api/marketplace-bff/ShortlistApi'
 import type {Container} from '@/core/container/Container'
 import {registerNamespace} from '@/core/i18n/modular/t'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
@@ -17,6 +18,7 @@ import type {ListingScreenRouteParams} from '../state/params'
 import {ToastProvider} from '../toast/ToastProvider'
 import {ListingActionsWrapper} from './ListingActionsWrapper'
 import {ListingOverflowAction} from './ListingOverflowAction'
+import {ListingShortlistAction} from './ListingShortlistAction'
 
 const yes = {isSuccess: true}
 const hides = {
@@ -31,6 +33,7 @@ const services = (container: Container) => {
   container.load(StorageModule)
   container.bind(ListingHideApi).toConstantValue(hides as never)
   container.bind(ListingFeedbackApi).toConstantValue(feedback as never)
+  container.bind(ShortlistApi).toConstantValue({save: async () => ({data: {ids: [1]}})} as never)
   hiding = container.get(HideListingRepository)
 }
 
@@ -93,6 +96,17 @@ test('who signs in to hide what they have hidden before is told so, and not aske
   await screen.findByText('Already hidden')
   expect([screen.queryByText('Why did you hide this listing?'), hides.hideListing.mock.calls]).toEqual([null, []])
   await screen.findByRole('button', {name: 'Unhide'})
+})
+
+test('a guest’s heart on a developer’s project counts once they have signed in', async () => {
+  const ownEvents = {trackShortlist: jest.fn(), trackLead: jest.fn()}
+  const answer = {listingType: {code: 'SALE', subTypeCode: 'PROJ'}, unitTypes: [{statusCode: 'ACT'}]}
+  const {opened} = await renderSection(ListingShortlistAction, {answer, services, ownEvents})
+  await press('Add to shortlist')
+  expect(ownEvents.trackShortlist).not.toHaveBeenCalled()
+  signIn()
+  await act(async () => opened()[0].params.handlers.onSuccessLogin('otp'))
+  expect(ownEvents.trackShortlist.mock.calls).toMatchObject([[{isShortlistAction: true, location: 'Header'}]])
 })
 
 test.each([
