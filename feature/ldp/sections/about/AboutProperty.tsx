@@ -1,12 +1,11 @@
 import {useAtomValue} from 'jotai'
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {t} from '@/core/i18n/modular/t'
 import {CountedText} from '@/design-system/text/CountedText'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
-import {useCommonTracker} from '../../state/useCommonTracker'
+import {useSeeMoreTracker} from '../../state/useSeeMoreTracker'
 import {AboutPropertyTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {ListingAttributePreview} from '../../ui/ListingAttributePreview'
@@ -19,16 +18,9 @@ const PREVIEW_LINES = 8
 
 /** The home in its lister's own words. */
 export function AboutProperty() {
-  const tracker = useCommonTracker()
-  const track = useScreenEventTracker()
+  const trackSeeMore = useSeeMoreTracker('About Property')
   const {headline, description} = useAtomValue(aboutPropertyUiAtom)
-  return (
-    <AboutPropertyView
-      headline={headline}
-      description={description}
-      onSeeMore={() => track('Click', {...tracker, action: 'Click_SeeMore', eventData: {listingSection: 'About Property'}})}
-    />
-  )
+  return <AboutPropertyView headline={headline} description={description} onSeeMore={trackSeeMore} />
 }
 
 interface Content {

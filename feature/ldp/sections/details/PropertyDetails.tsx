@@ -1,6 +1,5 @@
 import {useAtomValue} from 'jotai'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
-import {useCommonTracker} from '../../state/useCommonTracker'
+import {useSeeMoreTracker} from '../../state/useSeeMoreTracker'
 import {LdpScreenTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {AttributesSection} from '../../ui/AttributesSection'
@@ -8,8 +7,7 @@ import {propertyDetailsUiAtom} from './propertyDetailsUiAtom'
 
 /** The facts of the home: the first few here, all of them in a sheet. */
 export function PropertyDetails() {
-  const tracker = useCommonTracker()
-  const track = useScreenEventTracker()
+  const trackSeeMore = useSeeMoreTracker('Property Details')
   const {propertyDetailsList} = useAtomValue(propertyDetailsUiAtom)
   return (
     <AttributesSection
@@ -20,7 +18,7 @@ export function PropertyDetails() {
       numberOfLines={2}
       seeAllText={listingText('ldp_see_all_details')}
       seeAllTestId={LdpScreenTestId.propertyDetailsSeeAllButton}
-      onSeeAll={() => track('Click', {...tracker, action: 'Click_SeeMore', eventData: {listingSection: 'Property Details'}})}
+      onSeeAll={trackSeeMore}
     />
   )
 }

@@ -1,7 +1,6 @@
 import {useAtomValue} from 'jotai'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {amenitiesIconMapper} from '@/core/listing/amenitiesIconMapper'
-import {useCommonTracker} from '../../state/useCommonTracker'
+import {useSeeMoreTracker} from '../../state/useSeeMoreTracker'
 import {listingText} from '../../texts/listingText'
 import {AttributesSection} from '../../ui/AttributesSection'
 import {amenitiesUiAtom} from './featuresUiAtoms'
@@ -11,8 +10,7 @@ const ID = 'unitFeatures'
 
 /** What the home itself has to offer. */
 export function Amenities() {
-  const tracker = useCommonTracker()
-  const track = useScreenEventTracker()
+  const trackSeeMore = useSeeMoreTracker('Amenities')
   const {amenities} = useAtomValue(amenitiesUiAtom)
   return (
     <AttributesSection
@@ -22,7 +20,7 @@ export function Amenities() {
       previewRows={PREVIEW_ROWS}
       seeAllText={listingText('ldp_see_all_amenities', {count: amenities.length})}
       seeAllTestId={ID}
-      onSeeAll={() => track('Click', {...tracker, action: 'Click_SeeMore', eventData: {listingSection: 'Amenities'}})}
+      onSeeAll={trackSeeMore}
     />
   )
 }

@@ -1,5 +1,6 @@
 import {useAtomValue} from 'jotai'
 import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
+import {useProjectEvents} from '../../state/useProjectEvents'
 import {FacilitiesTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {AttributesSection} from '../../ui/AttributesSection'
@@ -11,6 +12,7 @@ const ID = FacilitiesTestId.projectFacilities
 /** What the home's residents share. */
 export function Facilities() {
   const {facilities} = useAtomValue(facilitiesUiAtom)
+  const project = useProjectEvents()
   return (
     <AttributesSection
       id={ID}
@@ -19,6 +21,7 @@ export function Facilities() {
       previewRows={PREVIEW_ROWS}
       seeAllText={listingText('ldp_see_all_facilities', {count: facilities.length})}
       seeAllTestId={ID}
+      onSeeAll={() => project?.events.trackClickSeeMore({...project.page, label: 'SurroundingFacilities'})}
     />
   )
 }
