@@ -25,7 +25,9 @@ export function SectionTabs({section, onChange}: SectionTabsProps) {
   const press = (pressed: string) => {
     onChange(pressed)
     const listingSection = tabs.find(({name}) => name === pressed)?.tracking
-    if (project) project.events.trackTabNavigate({...project.page, label: listingSection ?? pressed})
+    // Homes count the pictures as part of the overview.
+    const label = pressed === 'gallery' ? 'Gallery' : (listingSection ?? pressed)
+    if (project) project.events.trackTabNavigate({...project.page, label})
     else track('Click', {...tracker, action: 'Click_SectionTab', eventData: {listingSection}})
   }
   return (
