@@ -29,6 +29,13 @@ export interface OwnEvents {
   trackTabNavigate(press: OnListing & {label: string}): void
   trackClickSeeMore(press: OnListing & {label: string}): void
   trackClickViewProjectDetails(press: OnListing & {label: string}): void
+  trackPageNavigation(way: {
+    action: 'Navigate'
+    label: 'LinkSaleLDPOVIPA'
+    category: 'SaleEngagement'
+    intentType: 'Sale'
+    pageType: 'ListingDetail'
+  }): void
   trackProductClicked(press: OnListing): void
   trackProductImpression(list: {currentPage: AnalyticOrigin; param: {listingType: string}; listings: ListingFacts[]}): void
 

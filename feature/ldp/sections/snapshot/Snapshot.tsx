@@ -8,9 +8,19 @@ import {MoneyHandCoinsOutline} from '@/design-system/icons/MoneyHandCoinsOutline
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {useCommonTracker} from '../../state/useCommonTracker'
+import {useProjectEvents} from '../../state/useProjectEvents'
 import {LdpScreenTestId} from '../../testIds'
 import {listingText} from '../../texts/listingText'
 import {getMonthlyPaymentOptionAtom, snapshotUiAtom} from './snapshotUiAtom'
+
+/** How the app's own events name the way from a project's price to a loan. */
+const toLoan = {
+  action: 'Navigate',
+  label: 'LinkSaleLDPOVIPA',
+  category: 'SaleEngagement',
+  intentType: 'Sale',
+  pageType: 'ListingDetail',
+} as const
 
 /** The way to the station, and what the home costs a month. */
 export function Snapshot() {
@@ -18,6 +28,7 @@ export function Snapshot() {
   const track = useScreenEventTracker()
   const {isMrtInfoAvailable, mrtInfoText, mrtStationLines, homeLoanScreenRoute, homeLoanUrl} = useAtomValue(snapshotUiAtom)
   const {mortgageOption, isLoanEligibilityAvailable, isRent} = useAtomValue(getMonthlyPaymentOptionAtom)
+  const project = useProjectEvents()
   const openHomeLoan = usePush(homeLoanScreenRoute)
   return (
     <SnapshotView
@@ -27,7 +38,8 @@ export function Snapshot() {
       onRepaymentPress={
         openHomeLoan &&
         (() => {
-          track('Mortgage_Navigate_v2', {...tracker, action: 'Mortgage_Navigate', eventData: {loc: 'Under Overview'}})
+          if (project) project.events.trackPageNavigation(toLoan)
+          else track('Mortgage_Navigate_v2', {...tracker, action: 'Mortgage_Navigate', eventData: {loc: 'Under Overview'}})
           openHomeLoan({url: homeLoanUrl})
         })
       }
