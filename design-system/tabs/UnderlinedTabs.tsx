@@ -12,14 +12,16 @@ interface UnderlinedTabsProps {
   tabs: readonly {id: string; text: string; testID?: string}[]
   selected?: string
   onChange: (id: string) => void
+  testID?: string
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
 /** The ways to the parts of a long page, in the colours of the app. */
-export function UnderlinedTabs({tabs, selected, onChange, contentContainerStyle}: UnderlinedTabsProps) {
+export function UnderlinedTabs({tabs, selected, onChange, testID: stripID, contentContainerStyle}: UnderlinedTabsProps) {
   const {color, spacing} = useVandra()
   return (
     <TabStrip
+      testID={stripID}
       selectedTabId={selected}
       onChange={onChange}
       contentContainerStyle={[{paddingHorizontal: spacing('x4'), gap: spacing('x4')}, contentContainerStyle]}

@@ -8,7 +8,7 @@ export {canEmbed} from './canEmbed'
 export type * from './types'
 
 /** Shows a page and stays with it: no other app opens from here, and no file or script address loads. */
-export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}: WebFrameProps) {
+export function WebFrame({ref, source, title, isInert, onLoad, onMessage, testID, style}: WebFrameProps) {
   const page = useRef<WebView<object>>(null)
   useImperativeHandle(ref, () => ({run: script => page.current?.injectJavaScript(`${script};true`)}))
   return (
@@ -17,6 +17,7 @@ export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}
       // Video sites don't play for pages that don't say who they are.
       source={'uri' in source ? {...source, headers: {referer: buildConfig.WEB_URL}} : source}
       accessibilityLabel={title}
+      testID={testID}
       pointerEvents={isInert ? 'none' : undefined}
       style={[{backgroundColor: 'transparent'}, style]}
       // Whatever is not on this list would be handed to other apps without a question.

@@ -15,7 +15,7 @@ addEventListener('message', event => event.source === parent && (0, eval)(event.
 
 const withBridge = (html: string) => html.replace(/^(<!doctype html>)?/i, doctype => doctype + BRIDGE)
 
-export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}: WebFrameProps) {
+export function WebFrame({ref, source, title, isInert, onLoad, onMessage, testID, style}: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   useImperativeHandle(ref, () => ({run: script => frame.current?.contentWindow?.postMessage(script, '*')}))
   const hear = useEffectEvent(({source: speaker, data}: MessageEvent) => {
@@ -31,7 +31,7 @@ export function WebFrame({ref, source, title, isInert, onLoad, onMessage, style}
 
   if ('uri' in source && !canEmbed(source.uri)) return null
   return (
-    <View style={[styles.frame, style]}>
+    <View testID={testID} style={[styles.frame, style]}>
       <iframe
         ref={frame}
         title={title}

@@ -17,5 +17,6 @@ export interface WebFrameProps {
   onLoad?: () => void
   /** Hears what a document of our own says with `ReactNativeWebView.postMessage(text)`. */
   onMessage?: (text: string) => void
+  testID?: string
   style?: StyleProp<ViewStyle>
 }

@@ -32,7 +32,8 @@ export function SectionTabs({section, onChange}: SectionTabsProps) {
   }
   return (
     <UnderlinedTabs
-      tabs={tabs.map(({name, tab}, index) => ({id: name, text: listingText(tab), testID: `sectionTab-${index}`}))}
+      testID="sectionTab-list"
+      tabs={tabs.map(({name, tab}) => ({id: name, text: listingText(tab), testID: `sectionTab-${listingText(tab)}`}))}
       selected={selected}
       onChange={press}
     />

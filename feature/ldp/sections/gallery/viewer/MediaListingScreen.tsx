@@ -107,11 +107,11 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
     <View style={[styles.screen, {paddingTop: top}]}>
       <NavBar isHeading title={title} />
       <UnderlinedTabs
-        tabs={kinds.map((kind, index) => ({
-          testID: `gallerySectionTab-${index}`,
-          id: kind,
-          text: listingText(mediaKinds[kind], {count: medias.filter(({mediaType}) => mediaType === kind).length}),
-        }))}
+        testID="gallerySectionTab-list"
+        tabs={kinds.map(kind => {
+          const text = listingText(mediaKinds[kind], {count: medias.filter(({mediaType}) => mediaType === kind).length})
+          return {id: kind, text, testID: `gallerySectionTab-${text}`}
+        })}
         selected={medias[shown]?.mediaType}
         onChange={select}
       />

@@ -178,6 +178,7 @@ function ViewerPage({media, index, isOpenedFor, player, onZoom, onTap}: ViewerPa
               onLoad={() => setLoaded(true)}
               // Only the pages of our own around a file tell.
               onMessage={'html' in source ? measure : undefined}
+              testID={'html' in source ? `galleryVideo-${index}-playing` : undefined}
               style={size}
             />
           </>
