@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import {FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -15,7 +16,6 @@ import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {WebFrame} from '@/platform/web-frame'
 import {listingText} from '../../../texts/listingText'
-import {useBeforeClose} from '../../../ui/useBeforeClose'
 import {mediaKinds} from '../mediaKinds'
 import {sizesOf} from '../sizesOf'
 import {type GallerySubject, useGalleryReport} from './useGalleryReport'
@@ -47,6 +47,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
   const {top, bottom} = useSafeAreaInsets()
   const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
   const report = useGalleryReport('list', params)
+  const navigation = useNavigation()
   /** What people did last to see more. */
   const originAction = useRef(params.originAction)
   usePageTitle(title)
@@ -63,15 +64,17 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
   const kinds = [...new Set(medias.map(({mediaType}) => mediaType))]
   /** How much of the way down somebody has been, in per cent. */
   const depth = useRef(0)
-  useBeforeClose(() =>
+  // The phone's own way back isn't counted.
+  const goBack = () => {
     report('GalleryScroll', {
       mediaType: medias[shown]?.mediaType,
       position: shown + 1,
       limit: medias.length,
       scrollDepth: depth.current,
       originAction: originAction.current,
-    }),
-  )
+    })
+    navigation.goBack()
+  }
 
   function follow({nativeEvent: {contentOffset, contentSize, layoutMeasurement}}: NativeSyntheticEvent<NativeScrollEvent>) {
     const way = contentSize.height - layoutMeasurement.height
@@ -105,7 +108,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
 
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
-      <NavBar isHeading title={title} />
+      <NavBar isHeading title={title} onBack={navigation.canGoBack() ? goBack : undefined} />
       <UnderlinedTabs
         testID="gallerySectionTab-list"
         tabs={kinds.map(kind => {
