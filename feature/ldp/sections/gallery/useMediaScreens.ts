@@ -36,10 +36,13 @@ export function useMediaScreens() {
   if (!openGallery || !openList) return undefined
   const handlers = {onClose: (shown: number) => store.set(listedIndexAtom, shown)}
   const shared = {title, listingJson, medias, listing, analyticsInfo, originAction: 'Main Gallery', handlers}
-  const openKind = ({index, mediaType}: MediaPlace) => openList({...shared, activeIndex: index, activeTab: mediaType})
+  const openAll = ({index, mediaType}: MediaPlace, originAction = shared.originAction) =>
+    openList({...shared, originAction, activeIndex: index, activeTab: mediaType})
+  // Events of homes tell both ways there by one name.
+  const openKind = (place: MediaPlace) => openAll(place, listing.isDeveloperProject ? 'Main Gallery Shortcut' : undefined)
   const openOne = (place: MediaPlace) =>
     hasOnlyOneMediaType(medias, place.mediaType)
       ? openGallery({...shared, galleryIndex: place.index, hideRightButton: true})
-      : openKind(place)
+      : openAll(place)
   return {openOne, openKind}
 }
