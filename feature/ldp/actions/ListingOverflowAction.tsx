@@ -23,7 +23,8 @@ export function ListingOverflowAction() {
   const [sheet, openSheet] = useAtom(actionSheetAtom)
   const {share, toggleHidden, openReport, submitHideReasons, submitReport} = useListingActions({isInMenu: true})
   const close = () => openSheet(undefined)
-  useReportLink(openReport)
+  // Who comes by it hasn't opened the menu: it counts as a press on the page.
+  useReportLink(useListingActions().openReport)
   return (
     <>
       <RoundButton

@@ -204,8 +204,9 @@ test('a report whose answer got lost is not sent again where the service has it'
 test('a link that asks for it opens the question what is wrong, unless that has been said', async () => {
   const campaignContent = '---cta-report_listing'
   act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u2'))
-  await open({campaignContent})
+  const {events} = await open({campaignContent, campaignSource: 'braze'})
   await screen.findByRole('button', {name: 'Misleading'})
+  expect(events()).toMatchObject([{action: 'Click Report Listing', productSource: 'LdpLcm'}])
   cleanup()
   feedback.getFeedback.mockResolvedValueOnce({listingId: 7, createdOn: '2026-03-05T08:00:00Z'})
   await open({campaignContent})
