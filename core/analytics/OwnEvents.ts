@@ -24,6 +24,7 @@ interface OfGallery extends OnListing {
 /** What an app counts by events of its own on the pages that it shares with the other one: developers' projects, and galleries. */
 export interface OwnEvents {
   trackClickContactDeveloper(click: Contact & {location: AnalyticEnquireLocation}): void
+  trackClickEmailEnquiry(click: Contact & {location: 'BottomWidget'; pagePosition: 'Sticky Card'}): void
   trackLead(lead: Contact & {leadType: LeadType; location: 'Bottom Card' | 'Middle Card'; isFromDeeplink?: boolean}): void
   trackShortlist(press: OnListing & {isShortlistAction: boolean; location: 'Header'; recsysVariant?: string}): void
   trackTabNavigate(press: OnListing & {label: string}): void

@@ -25,14 +25,18 @@ export function useTrackLeadAction() {
   const tracker = useCommonTracker()
   const leadData = useAtomValue(leadDataAtom)
   const {searchId} = useAtomValue(listingUiAtom)
-  const {isNewEnquiryFlowEnabled: isEnquiry2} = useAtomValue(featureFlagAtom)
+  const {isNewEnquiryFlowEnabled: isEnquiry2, isDefFlowEnabled} = useAtomValue(featureFlagAtom)
   const isFromDeeplink = useAtomValue(isFromDeeplinkParamAtom)
   const project = useProjectEvents()
   return ({enquiryType: leadType, eventLoc: loc}: {enquiryType: LeadType; eventLoc: string}) => {
     if (!project) return track('Lead_v2', {...tracker, action: 'Lead', eventData: {leadType, loc, isEnquiry2, ...leadData, searchId}})
     const {events, page} = project
     const isInBar = loc === 'Sticky Card'
-    if (leadType === LeadType.ContactForm) events.trackClickContactDeveloper({...page, searchId, location: isInBar ? 'Sticky' : 'Top'})
+    if (leadType === LeadType.ContactForm) {
+      if (isDefFlowEnabled) events.trackClickContactDeveloper({...page, searchId, location: isInBar ? 'Sticky' : 'Top'})
+      // The older form is the same for agents and developers.
+      else if (isInBar) events.trackClickEmailEnquiry({...page, searchId, location: 'BottomWidget', pagePosition: 'Sticky Card'})
+    }
     events.trackLead({...page, searchId, leadType, location: isInBar ? 'Bottom Card' : 'Middle Card', isFromDeeplink})
   }
 }
