@@ -24,6 +24,8 @@ const formedIds = [
   'marker',
   'propertyDetails-title',
   'propertyDetails-button',
+  'verifiedListing-button',
+  'verifiedAgentModal-button',
   'bottom-shelf-left-button',
   'bottom-shelf-right-button',
 ]

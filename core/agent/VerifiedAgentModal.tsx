@@ -22,18 +22,26 @@ interface VerifiedAgentModalProps {
   t: Say
   isVisible: boolean
   onDismiss: () => void
+  /** The outside UI suite knows the cross by another name on the page of a home. */
+  closeId?: string
   /** Told when somebody goes on to say that it isn't so. */
   onReport?: () => void
 }
 
 /** Tells what a verified agent has shown. */
-export function VerifiedAgentModal({t, isVisible, onDismiss, onReport}: VerifiedAgentModalProps) {
+export function VerifiedAgentModal({
+  t,
+  isVisible,
+  onDismiss,
+  closeId = 'verifiedAgentModal-closeButton',
+  onReport,
+}: VerifiedAgentModalProps) {
   const {spacing} = useVandra()
   return (
     <CardSheet
       stackBehavior="replace"
       titleProps={{testID: 'verifiedAgentModal-title'}}
-      closeButtonProps={{testID: 'verifiedAgentModal-closeButton'}}
+      closeButtonProps={{testID: closeId}}
       title={t('verified_agent_content.modal_title')}
       isVisible={isVisible}
       onClosePress={onDismiss}

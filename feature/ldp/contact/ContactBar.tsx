@@ -27,6 +27,7 @@ export function ContactBar() {
         t={listingText}
         isVisible={isExplained}
         onDismiss={() => explain(false)}
+        closeId="verifiedAgentModal-button"
         onReport={() => track('Click', {...tracker, action: 'Click_ReportVerifiedAgent'})}
       />
     </>

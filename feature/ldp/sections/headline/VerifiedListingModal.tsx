@@ -8,12 +8,19 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {listingText} from '../../texts/listingText'
 import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
 
+interface VerifiedListingModalProps {
+  isVisible: boolean
+  onClosePress: () => void
+  closeId?: string
+}
+
 /** Tells what has been checked, and where to complain. */
-export function VerifiedListingModal({isVisible, onClosePress}: {isVisible: boolean; onClosePress: () => void}) {
+export function VerifiedListingModal({isVisible, onClosePress, closeId}: VerifiedListingModalProps) {
   const {spacing} = useVandra()
   return (
     <VandraBottomModalWrapper
       id="verifiedListing"
+      closeId={closeId}
       title={listingText('verified_listing_content.modal_title')}
       isVisible={isVisible}
       onClosePress={onClosePress}

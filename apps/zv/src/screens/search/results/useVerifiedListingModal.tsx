@@ -4,6 +4,7 @@ import {captureException} from '@/core/report/captureException'
 interface ModalProps {
   isVisible: boolean
   onClosePress: () => void
+  closeId: string
 }
 
 /** What "verified" means, in the words of the listing page. Its code comes with the first question. */
@@ -17,5 +18,6 @@ export function useVerifiedListingModal() {
       setModal(() => loaded)
     }, captureException)
   }, [])
-  return {open, modal: Modal ? <Modal isVisible={isVisible} onClosePress={() => setVisible(false)} /> : null}
+  const close = () => setVisible(false)
+  return {open, modal: Modal ? <Modal isVisible={isVisible} onClosePress={close} closeId="verifiedListing-closeButton" /> : null}
 }
