@@ -75,6 +75,14 @@ test.each<[string, BuildProfile, Answer, string[]]>([
   expect(items.map(({description}) => description)).toEqual(captions)
 })
 
+test.each([
+  ['a house', house, ['listingSqftSize', 'listingLandSize']],
+  ['a plot', {unitDetails: {dimensions: {land: land.size}}, price: {perArea: {land: land.price}}}, ['listingSqftSize']],
+])('the outside UI suite finds the size of %s', (_, answer, ids) => {
+  const listing = factsOf({...answer, project: {property: {type: {code: 'L'}}}})
+  expect(mapUnitConfiguration({listing, buildProfile: 'sg'}).flatMap(({id}) => (id.endsWith('Size') ? id : []))).toEqual(ids)
+})
+
 test('a project lists its types of home', () => {
   const unitTypes = [1, 2].map(bedrooms => ({
     id: bedrooms,

@@ -36,7 +36,8 @@ export function mapUnitConfiguration({listing, buildProfile}: Subject): Attribut
     ),
     item(InteriorInfoTestId.listingMaxTenants, PeopleShadowUserAvatarGroupOutline, isRoom ? tenantsText(listing, listingText) : undefined),
     item(InteriorInfoTestId.listingSqftSize, RulerOutline, floor),
-    item(InteriorInfoTestId.listingLandSize, AreaLandAreaOutline, land),
+    // A plot is as large as its land.
+    item(floor ? InteriorInfoTestId.listingLandSize : InteriorInfoTestId.listingSqftSize, AreaLandAreaOutline, land),
     item(InteriorInfoTestId.interiorListingPsf, AutoSizeAutomaticSizePagePageSizeOutline, price),
   ].flat()
 }
