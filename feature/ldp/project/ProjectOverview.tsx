@@ -105,8 +105,6 @@ function SeeAllListings() {
   const {spacing} = useVandra()
   const {propertyName, propertyId, isRent, isCommercial} = useAtomValue(listingFactsAtom)
   const {handlers} = useAtomValue(listingScreenParamsAtom)
-  const tracker = useCommonTracker()
-  const track = useScreenEventTracker()
   const own = useProjectEvents()
   const push = usePush(SHARED_ROUTES.SEARCH_RESULT_HOME_STACK)
   const others = useAtomValue(projectListingsResultAtom)
@@ -121,8 +119,7 @@ function SeeAllListings() {
       testID="seeMoreProjectListings"
       style={{marginTop: 0, marginHorizontal: spacing('x4')}}
       onPress={() => {
-        if (own) own.events.trackClickSeeMore({...own.page, currentPage: 'ListingDetail', label: 'ProjectOverview'})
-        else track('Click', {...tracker, action: 'Click_SeeMore', eventData: {listingSection: 'Project Overview'}})
+        own?.events.trackClickSeeMore({...own.page, currentPage: 'ListingDetail', label: 'ProjectOverview'})
         push({...search, ...look, handlers})
       }}
     />

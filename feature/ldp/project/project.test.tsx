@@ -54,7 +54,6 @@ test('from a project to its page, another of its homes, and all of them', async 
   expect(events()).toEqual([
     {name: 'Click', action: 'Click_ViewProjectDetails', loc: 'Below Project Overview'},
     {name: 'ListingClick', action: 'ListingClick', section: 'Project Overview'},
-    {name: 'Click', action: 'Click_SeeMore', listingSection: 'Project Overview'},
   ])
 })
 
