@@ -7,7 +7,7 @@ import {ListingShortlistAction} from '../actions/ListingShortlistAction'
 import {isCompleteAtom, listingUiAtom} from '../state/listingUi'
 import {ownPartsAtom} from '../state/ownParts'
 import {kvtListingAtom} from '../state/useRecentView'
-import {LdpScreenTestId} from '../testIds'
+import {LdpScreenTestId, ShortlistTestId} from '../testIds'
 import {SectionTabs} from './SectionTabs'
 
 interface ListingHeaderProps {
@@ -34,7 +34,7 @@ export function ListingHeader({isOverPicture, section, onTabPress, onLayout}: Li
       below={tabs}
       onLayout={onLayout}
     >
-      {own ? own.star(home) : <ListingShortlistAction />}
+      {own ? own.star(home, ShortlistTestId) : <ListingShortlistAction />}
       <ListingOverflowAction />
     </PageHeader>
   )

@@ -24,15 +24,17 @@ const loadPrompt = async () => (await import('./LoginPrompt')).LoginPrompt
 
 const t = textsFrom({save: 'Save', saved: 'Saved'})
 
-interface ListingBookmarkButtonProps {
+export interface ListingBookmarkButtonProps {
   listing: Listing
   source: Source
+  /** By which the outside UI suite finds it on the page that both apps share. */
+  testIds?: {shortlistedIcon: string; unShortlistIcon: string}
   onListingUnbookmarked?: (listing: Listing) => void
 }
 
 /** The star of a home. A guest is asked to sign in; then it is saved without another press. */
 export const ListingBookmarkButton = observer(function ListingBookmarkButton(props: ListingBookmarkButtonProps) {
-  const {listing, source, onListingUnbookmarked} = props
+  const {listing, source, testIds, onListingUnbookmarked} = props
   const {bookmarks, user} = useStore(bookmarkMembers)
   const navigation = useNavigation()
   const signIn = useSignIn()
@@ -78,6 +80,7 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
         role="button"
         aria-label={t(isMarked ? 'saved' : 'save')}
         aria-pressed={isMarked}
+        testID={isMarked ? testIds?.shortlistedIcon : testIds?.unShortlistIcon}
         borderRadius="full"
         foregroundColor={DefaultSurfaceForeground}
         style={styles.star}

@@ -33,9 +33,9 @@ async function openSales(...home: Parameters<typeof salesAround>) {
 /** What Kelmora has of its own on the page that both apps share. A card knows the home's address on our site. */
 export const ownPartsWith = (user: Pick<User, 'whoCalls'>, card?: Listing): OwnParts => ({
   callerKnown: () => user.whoCalls(),
-  star(home) {
+  star(home, testIds) {
     const listing = card ?? (home as Listing | undefined)
-    return listing && <PageStar listing={listing} source="pdp" />
+    return listing && <PageStar listing={listing} source="pdp" testIds={testIds} />
   },
   linkOf: id => (card?.id === String(id) && card.shareLink) || `${buildConfig.WEB_URL}/property/${id}`,
   chatMessage: ({agentName, isRent, link}) => aboutHome(isRent ? 'rent' : 'sale', agentName, link),
