@@ -53,7 +53,7 @@ export class EnquiryService {
     const operator = this.isNewEnquiryEnabled && this.getEnquiriesMobileNumber(listing)
     const number = agent?.phoneNumber ?? listing?.agent?.mobileNumber
     if (!operator && !callLink(number)) return failedResult(unknownError)
-    const renterProfile = listing && (await this.profileToShare(listing))
+    const renterProfile = await this.profileToShare(listing)
     if (operator) return this.chatWithOperator(operator, chat, renterProfile, abortController)
     if (abortController.signal.aborted) return failedResult(unknownError)
     const note = renterProfile && t('enquiries_shared_preference')
@@ -63,8 +63,8 @@ export class EnquiryService {
     return new Result(true, {renterProfile}, 200)
   }
 
-  /** The preferences of a renter who wants them told. A chat doesn't fail for want of them. */
-  private async profileToShare(listing: ListingRecord): Promise<RenterProfile | undefined> {
+  /** The preferences of a renter who wants them told. Nobody is kept from getting in touch for want of them. */
+  async profileToShare(listing?: ListingRecord): Promise<RenterProfile | undefined> {
     const {appState, authModel} = this.dependencies
     const isAsked = appState.renterProfileVariant !== RenterProfileVariant.Control
     if (!isAsked || !isRenterProfileFeatureSupported({user: authModel, listing})) return undefined

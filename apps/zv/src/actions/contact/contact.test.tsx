@@ -122,9 +122,9 @@ test.each([
   container.bind(RenterProfileRepository).toConstantValue({observeRenterProfile: () => of({...choice, renting})} as never)
   setUpContainer(getDefaultStore(), container)
   const post = jest.fn(async (_request: {data: {context: object}}) => ({data: {enquiryAuthorizationToken: 'T1'}, status: 200}))
-  for (const enquiryVersion of [1, 2]) {
+  for (const [way, enquiryVersion] of [['Chat on WhatsApp', 1], ['Chat on WhatsApp', 2], ['Call']] as const) {
     const {leads} = await present({enquiryVersion, listing: {isRent: true, isSale: false, ...listing}}, post)
-    await press('Chat on WhatsApp')
+    await press(way)
     await waitFor(() => expect(leads()).toMatchObject([{shouldIncludeRenterProfile: isTold, renterProfile: isTold ? renting : undefined}]))
     cleanup()
   }

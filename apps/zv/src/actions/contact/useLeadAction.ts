@@ -46,13 +46,17 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
     const {listing, agent = listing?.agent && mapListingAgentToAgent(listing.agent), ...origin} = contact
     const page = {...origin, currentPage: origin.currentPage ?? AnalyticOrigin.ListingSearch, listing}
     const leadType = way === OFFICE ? LeadType.Call : way
-    const track = (started: {refToken?: string; renterProfile?: RenterProfile} = {}) => {
-      const isShared = Boolean(started.renterProfile)
+    // Asked before a call or another app takes the screen. A chat asks by itself, for its message.
+    const told = way === LeadType.WhatsApp ? undefined : enquiryService.profileToShare(listing)
+    const track = async (started: {refToken?: string; renterProfile?: RenterProfile} = {}) => {
+      const renterProfile = started.renterProfile ?? (await told)
+      const isShared = Boolean(renterProfile)
       trackLead({
         ...page,
         agent: listing ? undefined : agent,
         leadType,
-        ...started,
+        refToken: started.refToken,
+        renterProfile,
         shouldIncludeRenterProfile: isShared,
         shareProfile: isShared || undefined,
       })
