@@ -105,7 +105,7 @@ const ListingSheets = observer(function ListingSheets({listing, sheet, openSheet
         <ActionSheetLayout.ContentAction
           prefixIcon={ShareOutline}
           title={t('home_menu_share')}
-          testID={viewIdOf('Share')}
+          testID={viewIdOf('share')}
           onPress={entry(async () => {
             await listingsRepository.shareListing(listing)
             trackShare({currentPage: place.currentPage, listing, label: getAnalyticsPageType(place.currentPage)})
@@ -122,7 +122,7 @@ const ListingSheets = observer(function ListingSheets({listing, sheet, openSheet
           <ActionSheetLayout.ContentAction
             prefixIcon={isHidden ? EyeOpenOutline : HideEyeCrossedOutline}
             title={t(isHidden ? 'home_menu_unhide' : 'home_menu_hide')}
-            testID={viewIdOf('Hide')}
+            testID={viewIdOf('hide')}
             onPress={entry(isHidden ? restore : hide)}
           />
         ) : null}
@@ -130,7 +130,7 @@ const ListingSheets = observer(function ListingSheets({listing, sheet, openSheet
           <ActionSheetLayout.ContentAction
             prefixIcon={FlagReportOutline}
             title={t(reportedOn ? 'home_menu_reported' : 'home_menu_report')}
-            testID={viewIdOf('Report')}
+            testID={viewIdOf('report')}
             isDisabled={Boolean(reportedOn)}
             onPress={entry(() => {
               trackClickListingFeedback({...place, listing})
