@@ -91,11 +91,14 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
       },
       [LeadType.ContactForm]() {
         onLeave()
-        trackClickEmailEnquiry(
-          listing
-            ? {...page, location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: 'Sticky Card'}
-            : {...page, agent, location: AnalyticEnquiryOrigins.AgentProfile, pagePosition: 'Bottom Card'},
-        )
+        // Among somebody's enquiries neither a sheet nor a profile was open.
+        if (page.currentPage !== AnalyticOrigin.MyEnquiry) {
+          const place =
+            page.location === 'Middle Card'
+              ? ({location: AnalyticEnquiryOrigins.AgentProfile, pagePosition: 'Bottom Card'} as const)
+              : ({location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: 'Sticky Card'} as const)
+          trackClickEmailEnquiry({...page, agent: listing ? undefined : agent, ...place})
+        }
         track()
         navigation.push(ROUTES.ENQUIRY_STACK, {...page, agent})
       },

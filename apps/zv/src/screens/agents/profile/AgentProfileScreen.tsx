@@ -118,7 +118,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
   const contact = {agent: profile, originPage, currentPage: 'AgentDirectoryDetail', location: 'Middle Card', leadIntent: intent} as const
   function openSheet() {
     trackClickContactAgent({currentPage: contact.currentPage, originPage, agent: profile})
-    sheet.current?.present(contact)
+    sheet.current?.present({...contact, location: 'Bottom Card'})
   }
   return (
     <View style={styles.page}>
