@@ -211,13 +211,14 @@ test('a chat about a room names no bedrooms', async () => {
   expect(words()).toContain('Amber Park (Sale) at')
 })
 
-test('the operator answers chats about a developer’s project, once their switch is on', async () => {
+test('the operator answers chats about a developer’s project, once their switch is on, and reads who asks', async () => {
   signIn()
   Object.assign(mockFlags, {enableDef: true, enableDeveloperWhatsapp: true})
   await renderSection(ContactAgentStickyBar, {answer: {...home, ...project}, services})
   fireEvent.click(await screen.findByRole('button', {name: 'Chat on WhatsApp'}))
   await waitFor(() => expect(opened).toHaveLength(1))
   expect(opened[0].searchParams.get('phone')).toBe(operatorSettings.developerWhatsappNumbers.sg)
+  expect(words()).toContain('Amber Park.\nRef ID: u1')
 })
 
 test('who writes to a developer counts as a lead of the app’s own, with what the card knew of who pays for it', async () => {

@@ -1,17 +1,18 @@
 import {useNavigation} from '@react-navigation/native'
 import {useAtomValue, useSetAtom} from 'jotai'
 import {isLoginOver} from '@/core/account/endedLogin'
+import {login} from '@/core/account/login'
 import {lineChatLink, whatsappChatLink} from '@/core/enquiry/contactLinks'
 import {LeadType} from '@/core/enquiry/enquiryTypes'
+import {removeUrlQueryParams} from '@/core/enquiry/leadMessage'
 import {openContact} from '@/core/enquiry/openContact'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
-import {listingUiAtom, unitTypeAtom} from '../state/listingUi'
+import {listingUiAtom} from '../state/listingUi'
 import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
 import {contactAgentUiAtom, developerChatNumberAtom, enquiryNavigationParamsAtom, setIsContactAgentModalVisible} from './contactAgentUiAtom'
 import type {ListingEnquiry} from './EnquiryRepository'
-import {getLeadMessage} from './getLeadMessage'
 import {consumerEnquiryActionAtom, whatsappEnquiryFlowActionAtom} from './leads'
 import {useLeadGating} from './useLeadGating'
 import {useTrackLeadAction} from './useTrackLeadAction'
@@ -21,7 +22,6 @@ export function useLeadActions(eventLoc: string) {
   const {listing} = useAtomValue(listingUiAtom)
   const {agentMobileTel} = useAtomValue(contactAgentUiAtom)
   const developerChatNumber = useAtomValue(developerChatNumberAtom)
-  const unitType = useAtomValue(unitTypeAtom)
   const formParams = useAtomValue(enquiryNavigationParamsAtom)
   const navigation = useNavigation()
   const handleLeadAction = useLeadGating()
@@ -53,7 +53,9 @@ export function useLeadActions(eventLoc: string) {
   }
 
   const chatWithOperator = () => {
-    const text = getLeadMessage({listing, unitType})
+    // Whoever answers finds by the reference who asks.
+    const about = {name: listing.localizedTitle, token: login.owner() ?? '', url: removeUrlQueryParams(listing.urlsListingDesktop)}
+    const text = listingText('enquiry_2_listing_message', about).trim()
     return open('WhatsApp', whatsappChatLink({phoneNo: developerChatNumber, text}), LeadType.WhatsApp2)
   }
 
