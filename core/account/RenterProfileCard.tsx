@@ -36,6 +36,8 @@ interface RenterProfileCardProps {
   hasFailed?: boolean
   onShareChange: () => void
   onEdit?: () => void
+  /** Whether the way there also stands beside the title. */
+  hasEditButton?: boolean
   /** In place of the usual words for who has told nothing. What it leaves out isn't shown. */
   nudge?: RenterProfileNudgeContent
 }
@@ -49,6 +51,7 @@ export function RenterProfileCard({
   hasFailed,
   onShareChange,
   onEdit,
+  hasEditButton = renting !== undefined,
   nudge,
 }: RenterProfileCardProps) {
   const {color, spacing} = useVandra()
@@ -71,7 +74,7 @@ export function RenterProfileCard({
           <Text typography="label/m" role="heading" aria-level={2} style={styles.rest} testID={RenterProfileTestId.title}>
             {title}
           </Text>
-          {renting && onEdit ? (
+          {hasEditButton && onEdit ? (
             <Surface.Pressable
               role="button"
               aria-label={t('common:edit')}

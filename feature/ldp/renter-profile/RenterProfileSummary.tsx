@@ -68,6 +68,7 @@ export function RenterProfileSummary() {
       hasFailed={refused !== undefined}
       onShareChange={() => void changeShare()}
       onEdit={edit}
+      hasEditButton={!isRenterProfileEmpty}
     />
   )
 }
