@@ -49,7 +49,9 @@ export const ContactWays = observer(function ContactWays({
   const ways = listing ? waysToContact(listing, appState) : waysToReach(agent!, appState)
   return (
     <>
-      {chat.failure ? <EnquiryTokenAlert onActionPress={() => contactBy(LeadType.ContactForm, contact)} /> : null}
+      {chat.failure ? (
+        <EnquiryTokenAlert onActionPress={() => contactBy(LeadType.ContactForm, contact)} onClose={() => chat.reset()} />
+      ) : null}
       {ways.map((way, index) => {
         const {text, icon, id} = looks[way]
         return (

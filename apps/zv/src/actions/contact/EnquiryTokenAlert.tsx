@@ -1,11 +1,14 @@
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
+import {Icon} from '@/design-system/icon/Icon'
+import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {Banner} from '@zv/kit/display/banner/Banner'
 
 /** A chat could not be started. A form reaches the lister as well. */
-export function EnquiryTokenAlert({onActionPress}: {onActionPress: () => void}) {
+export function EnquiryTokenAlert({onActionPress, onClose}: {onActionPress: () => void; onClose: () => void}) {
   const {t} = useLocale()
   const {enquiryAlert: ids} = useAutomationTest()
   const message = (
@@ -13,5 +16,11 @@ export function EnquiryTokenAlert({onActionPress}: {onActionPress: () => void}) 
       {t('enquiry_token_error_message')}
     </MarkedText>
   )
-  return <Banner id={ids.container} title={message} />
+  return (
+    <Banner id={ids.container} title={message}>
+      <Touchable aria-label={t('close')} hitSlop={12} onPress={onClose} {...injectViewId(ids.close)}>
+        <Icon icon={CrossedSmallDeleteRemoveFill} />
+      </Touchable>
+    </Banner>
+  )
 }
