@@ -4,10 +4,11 @@ import {View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
-import {LeadType} from '@/core/enquiry/enquiryTypes'
+import {EnquiryStatus, LeadType} from '@/core/enquiry/enquiryTypes'
 import {getGalleryDataSource, getGalleryMedia} from '@/core/listing/gallery'
 import {asSentence, availabilityText, headingOf} from '@/core/listing/wording'
 import {transformListingTitle} from '@/core/text/masking'
+import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
 import {CallPhoneOutline} from '@/design-system/icons/CallPhoneOutline'
 import {DeleteRemoveGarbageWasteTrashCanOutline} from '@/design-system/icons/DeleteRemoveGarbageWasteTrashCanOutline'
@@ -85,6 +86,26 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
     way => way !== LeadType.WhatsApp2 || hasProjectChat(listing, appState),
   )
   const availability = availabilityText(listing, t, 'card')
+  // Who hasn't reached the agent yet is asked to in words.
+  const isUnsent = appState.isNewEnquiryFlowEnabled && enquiry.enquiryStatus === EnquiryStatus.NotSent
+  const contactButtons = ways.map((way, index) => {
+    const {name, icon, id} = buttons[way]
+    const props = {
+      loading: way === LeadType.WhatsApp && chat.isLoading,
+      onPress: () => contactBy(way, {listing, originPage, currentPage: AnalyticOrigin.MyEnquiry, location: 'ListingCard'}),
+      ...injectViewId(ids[id]),
+    }
+    return isUnsent ? (
+      <Button key={way} size="medium" type={index ? 'secondary' : 'primary'} {...props}>
+        <Button.Icon>{icon}</Button.Icon>
+        <Button.Text>{t(name)}</Button.Text>
+      </Button>
+    ) : (
+      <RoundButton key={way} small aria-label={t(name)} {...props}>
+        {icon}
+      </RoundButton>
+    )
+  })
 
   if (isAskedWhy && listingHideRepository.hiddenIds.has(listing.id))
     return <HiddenEnquiry listing={listing} productSource={productSource} onClose={() => askWhy(false)} />
@@ -147,24 +168,14 @@ export const EnquiryListingCard = observer(function EnquiryListingCard({
             {listing.agent?.name}
           </Text>
         </Touchable>
-        {ways.map(way => (
-          <RoundButton
-            key={way}
-            small
-            aria-label={t(buttons[way].name)}
-            loading={way === LeadType.WhatsApp && chat.isLoading}
-            onPress={() => contactBy(way, {listing, originPage, currentPage: AnalyticOrigin.MyEnquiry, location: 'ListingCard'})}
-            {...injectViewId(ids[buttons[way].id])}
-          >
-            {buttons[way].icon}
-          </RoundButton>
-        ))}
+        {isUnsent ? null : contactButtons}
         {isAvailable(enquiry) ? null : (
           <RoundButton small aria-label={t('remove_enquiry')} onPress={onRemove} {...injectViewId(`${ids.overflowButton}-${index}`)}>
             <DeleteRemoveGarbageWasteTrashCanOutline />
           </RoundButton>
         )}
       </View>
+      {isUnsent ? contactButtons : null}
     </View>
   )
 })
