@@ -85,6 +85,9 @@ export function CountrySelectionBottomSheet({ref, selected, onTap}: CountrySelec
             <>
               {highlighted.map((country, index) => row(country, `highlight-${index}`))}
               <Divider style={styles.divider} />
+              <Text typography="label/l" style={styles.all}>
+                {t('all_countries')}
+              </Text>
             </>
           ) : undefined
         }
@@ -146,5 +149,6 @@ const useStyles = themedStyles(({color}) => ({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 16},
   name: {flex: 1},
   divider: {marginVertical: 8},
+  all: {paddingVertical: 8, paddingHorizontal: 16},
   empty: {alignItems: 'center', gap: 8, padding: 32},
 }))
