@@ -5,8 +5,9 @@ import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {LETTER_SOURCES} from '@/core/analytics/letterSources'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectGroupId} from '@/core/automation/injectViewId'
+import {injectGroupId, viewIdOf} from '@/core/automation/injectViewId'
 import {PagedRows} from '@/core/list/PagedRows'
+import type {FailedProps} from '@/core/loading/Loaded'
 import {TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Text} from '@/design-system/text/Text'
@@ -135,7 +136,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
           ) : null
         }
         loading={<EnquirySkeletons />}
-        failed={LoadFailure}
+        failed={Failed}
         empty={
           <SearchInvitation
             title={t('enquiry_empty_state_title')}
@@ -148,6 +149,11 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
     </View>
   )
 })
+
+function Failed(props: FailedProps) {
+  const {myEnquiriesScreen: ids} = useAutomationTest()
+  return <LoadFailure {...props} testIDs={{retry: viewIdOf(ids.emptyErrorButton)}} />
+}
 
 /** Once, to who has asked about a home for the first time. */
 function OnboardingTooltip() {
