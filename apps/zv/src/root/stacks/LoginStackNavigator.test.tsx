@@ -129,11 +129,12 @@ test.each<[string, string, Result<EmailCheck>, string]>([
   expect((screen.getByLabelText('Email address') as HTMLInputElement).value).toBe(email)
 })
 
-test('who closes the login meanwhile is left alone', async () => {
+test('while the address is checked there is no other way in, and who closes the login is left alone', async () => {
   const {checkUserByEmail, onSuccessLogin, goBack, opened} = await openLogin()
   let answer: (result: Result<EmailCheck>) => void
   checkUserByEmail.mockReturnValue(new Promise(resolve => (answer = resolve)))
   await goOnAs('ann@example.com')
+  expect(screen.getByRole('button', {name: 'Continue with Google'}).ariaDisabled).toBe('true')
   goBack()
   await act(async () => answer(found(known)))
   expect([opened(), onSuccessLogin.mock.calls]).toEqual([[], []])

@@ -89,7 +89,7 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
       >
         <Button.Text>{t('continue')}</Button.Text>
       </Button>
-      <SocialButtons login={social} />
+      <SocialButtons login={social} disabled={form.isSending} />
       <Agreement />
     </LoginPage>
   )

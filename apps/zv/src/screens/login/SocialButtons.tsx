@@ -14,8 +14,14 @@ import {GoogleIcon} from '@zv/kit/images/images'
 import {useTheme} from '@zv/kit/styles/theme'
 import type {useSocialLogin} from './useSocialLogin'
 
+interface SocialButtonsProps {
+  login: ReturnType<typeof useSocialLogin>
+  /** The page is about to go on in another way. */
+  disabled: boolean
+}
+
 /** The other ways in, as far as the build has keys for them. */
-export const SocialButtons = observer(function SocialButtons({login}: {login: ReturnType<typeof useSocialLogin>}) {
+export const SocialButtons = observer(function SocialButtons({login, disabled}: SocialButtonsProps) {
   const {t} = useLocale()
   const {colors} = useTheme()
   const hasLargeText = useHasLargeText()
@@ -41,7 +47,7 @@ export const SocialButtons = observer(function SocialButtons({login}: {login: Re
         <Button
           key={provider}
           type="secondary"
-          disabled={login.isLoading}
+          disabled={disabled || login.isLoading}
           onPress={() => login.start(provider)}
           {...injectViewId(looks[provider].id)}
         >
