@@ -6,6 +6,7 @@ import {failedResult, Result} from '@/core/older/network/OlderResult'
 import type {EmailCheck} from '@zv/base/account/UserManagementRemoteRepository'
 import {ROUTES} from '@zv/base/routes/routes'
 import {coreMembers} from '@zv/base/store/AppStore'
+import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {LoginParams} from '@zv/navigation/RouteParams'
 import {showScreens} from '@zv/navigation/screenTable'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
@@ -93,9 +94,17 @@ test('who is new signs up, may leave out the password, and goes on all the same'
   const refusal = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Used before'))
   await fill('Password', 'Welcome-home-1')
   await press('Save password')
-  await screen.findByText('We couldn’t save your password. Please try again.')
+  const failure = 'We couldn’t save your password. Please try again.'
+  await screen.findByText(failure)
   refusal.mockRestore()
+  // Who leaves before the answer hears of it elsewhere.
+  const told = jest.spyOn(Toast, 'show')
+  const answer = Promise.withResolvers<Result<unknown>>()
+  jest.spyOn(store.userManagementRepository, 'updatePassword').mockReturnValue(answer.promise)
+  await press('Save password')
   goBack()
+  await act(async () => answer.resolve(failedResult({message: '', status: 400})))
+  expect(told).toHaveBeenCalledWith({type: 'alert', props: {color: 'red', title: failure}})
   await waitFor(() => expect(onSuccessLogin.mock.calls).toEqual([[]]))
   expect(opened()).toEqual([])
   const steps = events.map(([, record]) => (record as {eventAction?: string}).eventAction)

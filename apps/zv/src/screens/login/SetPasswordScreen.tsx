@@ -63,10 +63,15 @@ export const SetPasswordScreen = observer(function SetPasswordScreen({route: {pa
         async send({password}) {
           track('ClickRegistrationSavePassword')
           const answer = await userManagementRepository.updatePassword({email, password, accessToken: authModel.accessToken})
-          if (!answer.isSuccessful || !navigation.isFocused()) return answer
+          const hasLeft = !navigation.isFocused()
+          if (!answer.isSuccessful) {
+            // Whoever has left the page reads nothing there.
+            if (hasLeft && authModel.isLoggedIn) Toast.show({type: 'alert', props: {color: 'red', title: t('error_update_password')}})
+            return answer
+          }
           isSaved.current = true
           Toast.show({props: {message: t('change_password_success_message')}})
-          navigation.goBack()
+          if (!hasLeft) navigation.goBack()
         },
       }),
   )
