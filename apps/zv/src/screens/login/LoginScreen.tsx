@@ -6,6 +6,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Form} from '@/core/form/Form'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {captureException} from '@/core/report/captureException'
 import {isEmailValid} from '@/core/text/validation'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -61,7 +62,10 @@ export const LoginScreen = observer(function LoginScreen({route: {params}, navig
           if (!isEmailValid(email)) return refuse({email: formatAuthErrorMessage('invalid_email', t)})
           track('ClickSignInRegistrationSubmitAttempt')
           const answer = await userManagementRepository.checkUserByEmail(email)
-          if (!answer.isSuccessful) return answer
+          if (!answer.isSuccessful) {
+            captureException(answer)
+            return answer
+          }
           const {exists, showOTPFlow, userStatus} = answer.data
           if (userStatus === 'Deleted') return refuse({email: formatAuthErrorMessage('account_inactive', t)})
           if (!navigation.isFocused()) return

@@ -4,6 +4,7 @@ import {type FailureKind, failureKindOf} from '@/core/loading/failureKindOf'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import type {Result} from '@/core/older/network/OlderResult'
 import {persist} from '@/core/older/persist'
+import {captureException} from '@/core/report/captureException'
 import type {AuthViewModel} from '@zv/base/account/AuthViewModel'
 import type {Consent} from '@zv/base/account/Consent'
 import type {UserManagementRemoteRepository} from '@zv/base/account/UserManagementRemoteRepository'
@@ -168,7 +169,8 @@ export class OTPViewModel {
     }
     authModel.setAuthData(login)
     if (verificationType === OtpVerificationType.SignUp) {
-      void userManagementRepository.createCommunicationPreference({email, consents, accessToken: login.accessToken})
+      const choice = userManagementRepository.createCommunicationPreference({email, consents, accessToken: login.accessToken})
+      void choice.then(taken => taken.isSuccessful || captureException(taken))
     }
     this.finish()
   }

@@ -5,6 +5,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {Form} from '@/core/form/Form'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
+import {captureException} from '@/core/report/captureException'
 import {isAlphaNumeric, isContainsCapitalCharacter, isContainsSpecialCharacter} from '@/core/text/validation'
 import {Button} from '@/design-system/button/Button'
 import {Text} from '@/design-system/text/Text'
@@ -65,6 +66,7 @@ export const SetPasswordScreen = observer(function SetPasswordScreen({route: {pa
           const answer = await userManagementRepository.updatePassword({email, password, accessToken: authModel.accessToken})
           const hasLeft = !navigation.isFocused()
           if (!answer.isSuccessful) {
+            captureException(answer)
             // Whoever has left the page reads nothing there.
             if (hasLeft && authModel.isLoggedIn) Toast.show({type: 'alert', props: {color: 'red', title: t('error_update_password')}})
             return answer
