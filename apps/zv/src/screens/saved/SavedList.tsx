@@ -7,6 +7,7 @@ import type {PagedList} from '@/core/loading/PagedList'
 import {TAB_BAR_HEIGHT} from '@/core/navigation/barSizes'
 import {ShownPage} from '@/core/navigation/ShownPage'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
+import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {LoginInvitation} from '@zv/navigation/invitations'
 
@@ -32,17 +33,20 @@ const FRESH_MS = 60_000
 export const SavedList = observer(function SavedList<Row>({list, login, isTabbedScreen, ...rows}: SavedListProps<Row>) {
   const {isLoggedIn} = useStore().authModel
   const isShown = use(ShownPage)
+  const {currentLocale} = useLocale()
   const askedAt = useRef(0)
+  const askedIn = useRef(currentLocale)
   useFocusEffect(
     useCallback(() => {
       if (!isLoggedIn || list.isLoading) return
       const isOld = Date.now() - askedAt.current > FRESH_MS
-      if (!list.isLoaded) void list.loadFirst()
+      if (!list.isLoaded || (isShown && askedIn.current !== currentLocale)) void list.loadFirst()
       // Who has read on keeps their place. What was done elsewhere in the app shows by itself.
       else if (isShown && isOld && list.pageNumber <= 2) void list.refresh()
       else return
       askedAt.current = Date.now()
-    }, [list, isLoggedIn, isShown]),
+      askedIn.current = currentLocale
+    }, [list, isLoggedIn, isShown, currentLocale]),
   )
   return (
     <View style={[styles.page, isTabbedScreen && styles.inTab]}>
