@@ -1,6 +1,7 @@
 import {action, computed, makeObservable, observable, observableRef} from 'mobx'
 import {DateService} from '@/core/dates/DateService'
 import {Load} from '@/core/loading/Load'
+import type {AppState} from '@/core/older/AppState'
 import {Result} from '@/core/older/network/OlderResult'
 import type {ListingHideRepository} from '@zv/actions/marks/ListingHideRepository'
 import type {ViewedListingsRepository} from '@zv/listings/ViewedListingsRepository'
@@ -8,6 +9,7 @@ import {storiesSorter, type Story} from './Story'
 import type {StoryRepository} from './StoryRepository'
 
 interface Dependencies {
+  appState: Pick<AppState, 'locale'>
   storyRepository: Pick<StoryRepository, 'fetchTodayList' | 'fetchKept'>
   listingHideRepository: Pick<ListingHideRepository, 'hiddenIds' | 'ready'>
   viewedListingsRepository: Pick<ViewedListingsRepository, 'ids'>
@@ -20,7 +22,7 @@ export class TodayStories {
     () => this.request(),
     stories => this.show(stories),
   )
-  /** The day and the home looked at last that stories were asked for. */
+  /** The day, the home looked at last and the language that stories were asked for. */
   private askedFor = ''
   private hasFailed = false
 
@@ -69,7 +71,8 @@ export class TodayStories {
   }
 
   private subject() {
-    return `${DateService.startOf(Date.now(), 'day').valueOf()} ${this.sources.viewedListingsRepository.ids.at(-1)}`
+    const {appState, viewedListingsRepository} = this.sources
+    return `${DateService.startOf(Date.now(), 'day').valueOf()} ${viewedListingsRepository.ids.at(-1)} ${appState.locale}`
   }
 
   private ask() {

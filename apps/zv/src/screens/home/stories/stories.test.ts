@@ -1,3 +1,4 @@
+import type {LocaleCode} from '@/core/config/markets'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
 import {OlderDatabase} from '@/core/storage/older/OlderDatabase'
@@ -18,6 +19,7 @@ const listing = (id: number, pictures: number): ListingRecord => ({
 const DAY = 86_400_000
 const similar: Record<number, ListingRecord[]> = {}
 const viewed: string[] = []
+const appState: {locale: LocaleCode} = {locale: 'en-SG'}
 let files = nodeRows()
 const fetchSimilarListings = jest.fn(async (_page: number, criteria?: object | null) => {
   const items = similar[Number((criteria as {similar_listing_id: string}).similar_listing_id)]
@@ -27,7 +29,7 @@ const fetchSimilarListings = jest.fn(async (_page: number, criteria?: object | n
 const repository = () =>
   new StoryRepository(
     {
-      appState: {locale: 'en-SG'},
+      appState,
       listingsRepository: {fetchSimilarListings},
       viewedListingsRepository: {getViewedListings: async () => viewed},
     },
@@ -91,7 +93,7 @@ test('the pictures go on through all stories, and back', async () => {
 /** The home page after a start, for somebody who has hidden some homes. */
 function homePage(hidden: {id: number}[] = []) {
   const {repository: listingHideRepository} = hiddenListingsOver(hidden)
-  const home = new TodayStories({storyRepository: repository(), listingHideRepository, viewedListingsRepository: {ids: viewed}})
+  const home = new TodayStories({appState, storyRepository: repository(), listingHideRepository, viewedListingsRepository: {ids: viewed}})
   return {home, shown: () => home.recommendations.map(({id}) => id)}
 }
 
@@ -113,7 +115,7 @@ test('without a connection there are the stories from before, until there is one
   expect(shown()).toEqual([40, 20])
 })
 
-test('the home page asks again once another home was looked at, and keeps its row until it knows more', async () => {
+test('the home page asks again once another home was looked at or another language chosen, and keeps its row until it knows more', async () => {
   const {home, shown} = homePage()
   expect(home.isComing).toBe(true)
   await home.fetchTodayRecommendations()
@@ -134,4 +136,9 @@ test('the home page asks again once another home was looked at, and keeps its ro
   similar[5] = [listing(50, 10)]
   await home.fetchTodayRecommendations()
   expect(shown()).toEqual([50])
+
+  appState.locale = 'th-TH'
+  similar[5] = [listing(60, 10)]
+  await home.fetchTodayRecommendations()
+  expect(shown()).toEqual([60])
 })
