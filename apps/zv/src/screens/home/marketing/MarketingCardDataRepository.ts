@@ -31,7 +31,7 @@ interface Dependencies {
 
 /** The cards that editors publish for the home page. People see those fetched on an earlier visit: nobody waits for them. */
 export class MarketingCardDataRepository {
-  data: Partial<Record<LocaleCode, MarketingFile>> = {}
+  data: Partial<Record<LocaleCode, Partial<MarketingFile>>> = {}
   private readonly persisted = persist<MarketingCardDataRepository>(this, 'marketing-card-data', ['data'])
 
   constructor(private readonly dependencies: Dependencies) {
@@ -50,7 +50,7 @@ export class MarketingCardDataRepository {
 
   /** Others each time, if there are enough. */
   choose(locale: LocaleCode): MarketingFile {
-    const {heading, cards} = this.data[locale] ?? {cards: []}
+    const {heading, cards = []} = this.data[locale] ?? {}
     const shuffled = cards.filter(isComplete).map(card => ({card, turn: Math.random()}))
     shuffled.sort((one, other) => one.turn - other.turn)
     return {heading, cards: shuffled.slice(0, MOST_SHOWN).map(({card}) => card)}
@@ -60,8 +60,10 @@ export class MarketingCardDataRepository {
     const {networkService, urlService} = this.dependencies
     try {
       const path = `/${buildConfig.COUNTRY}-${languageOf(locale)}.json`
-      const {data} = await networkService.get<MarketingFile>({baseApi: urlService.cmsMarketingUrl, path})
-      if (Array.isArray(data?.cards)) this.cacheData(locale, data)
+      const {data} = await networkService.get<Partial<MarketingFile> | null>({baseApi: urlService.cmsMarketingUrl, path})
+      // Editors who have nothing to show may leave the cards out.
+      const cards = data?.cards ?? (typeof data?.heading === 'string' ? [] : undefined)
+      if (Array.isArray(cards)) this.cacheData(locale, {...data, cards})
     } catch (error) {
       captureException(error)
     }

@@ -32,4 +32,13 @@ test('people see two whole cards of what was fetched last, whatever the service 
   answers['/sg-en.json'] = {cards: ['a', 'b', 'c', 'd', 'e'].map(card)}
   await shown()
   expect((await shown()).ids).toHaveLength(2)
+  // Without a list there is nothing to say for now.
+  answers['/sg-en.json'] = {heading: ''}
+  await shown()
+  expect((await shown()).ids).toEqual([])
+})
+
+test('what an earlier version has kept may have no list of cards', async () => {
+  await asyncStorage.setItem('marketing-card-data', JSON.stringify({data: {'en-SG': {heading: 'Hi'}}}))
+  expect(await shown()).toEqual({heading: 'Hi', ids: []})
 })
