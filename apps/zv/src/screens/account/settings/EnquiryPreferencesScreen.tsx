@@ -53,7 +53,7 @@ const EnquiryPreferencesScreen = observer(function EnquiryPreferencesScreen({
         typography="body/s"
         color="text/active/secondary"
         onLinkPress={() => navigation.navigate(ROUTES.MY_ENQUIRIES_SCREEN, {originPage: currentPage})}
-        {...injectViewId(ids.toMyEnquiriesText)}
+        linkProps={[injectViewId(ids.toMyEnquiriesText)]}
       >
         {t('enquiry_preferences_description')}
       </MarkedText>
