@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {Text, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {badgeText} from '@/design-system/badge/badgeText'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -35,7 +35,9 @@ export function CardImageOverlay({listing, listingLabel, isBesidePile, id, actio
       {actions || children ? (
         <>
           <PictureShade />
-          <View style={styles.actions}>{actions ? <ListAction {...actions} /> : children}</View>
+          <View style={styles.actions} {...injectGroupId(actions && `item.${actions.item.id}.photo.header`)}>
+            {actions ? <ListAction {...actions} /> : children}
+          </View>
         </>
       ) : null}
       {listingLabel?.text ? (
