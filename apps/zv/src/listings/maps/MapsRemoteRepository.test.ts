@@ -1,5 +1,6 @@
 import type {NetworkService} from '@/core/older/network/NetworkService'
 import type {UrlService} from '@/core/older/network/UrlService'
+import {crashReporter} from '@/platform/crash-reporter'
 import {geolocation} from '@/platform/location'
 import {MapsRemoteRepository} from './MapsRemoteRepository'
 
@@ -135,6 +136,27 @@ test('a way without trains is none by train, and no way at all a failure', async
   expect((await ask()).data).toMatchObject({train: {travelTime: 900, travelDistance: 4000, badges: [{name: 'East'}]}})
   expect(await ask()).toMatchObject({isSuccessful: true, data: {}})
   expect(await ask()).toMatchObject({isSuccessful: false})
+})
+
+test('reports tell which call was refused, and never where the user is', async () => {
+  const report = jest.spyOn(crashReporter, 'capture').mockReturnValue('')
+  const refused = [new Error('refused')]
+  const paths = ['/placesNearby', '/v2/placesAutoComplete', '/place', '/v1/route/table', '/directions', '/reverseGeocode']
+  const {maps} = services(Object.fromEntries(paths.map(path => [path, refused])))
+  await maps.getNearbyPlaces({...home, type: 'park'})
+  await maps.getAutoCompletePlacesWithDetails('raffles')
+  await maps.fetchPlaceDetails('p1')
+  await maps.getRouteTableProfile(home, [home])
+  await maps.fetchDirections(home, home)
+  await maps.geocodeCoordinate(home)
+  expect(report.mock.calls.map(([, scope]) => scope?.extras)).toEqual([
+    {type: 'park', radius: 1000},
+    {keyword: 'raffles'},
+    {id: 'p1'},
+    {profile: ['foot']},
+    {path: '/directions'},
+    {path: '/reverseGeocode'},
+  ])
 })
 
 test('without an address people are told the coordinates', async () => {

@@ -91,7 +91,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
       const routes = destinations.length > 0 ? await this.getRouteTableProfile(from, destinations) : undefined
       return new Result(true, {...data, results: toNearbyPlaces(data, type, from, routes?.isSuccessful ? routes.data : [])}, status)
     } catch (error) {
-      return this.insteadOf(error, async () => {
+      return this.insteadOf(error, {type, radius}, async () => {
         const {data, status} = await this.publicMaps<PlacesNearbyAnswer>('/maps/api/place/nearbysearch/json', query)
         return new Result(true, {...data, results: toNearbyPlaces(data, type, from)}, status)
       })
@@ -104,7 +104,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
       const {data, status} = await this.proxy<GeocodingAnswer>('/reverseGeocode', query)
       return new Result(true, data, status)
     } catch (error) {
-      return this.insteadOf(error, async () => {
+      return this.insteadOf(error, {path: '/reverseGeocode'}, async () => {
         const {data, status} = await this.publicMaps<GeocodingAnswer>('/maps/api/geocode/json', {...query, sensor: true})
         return new Result(true, data, status)
       })
@@ -131,7 +131,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
 
   /** Places of the market whose name or address holds the keyword. */
   getAutoCompletePlacesWithDetails(keyword: string): Promise<Result<PlaceSuggestion[]>> {
-    return this.attempt(async () => {
+    return this.attempt({keyword}, async () => {
       const query = {input: keyword, components: `country:${buildConfig.COUNTRY.toUpperCase()}`}
       const {data, status} = await this.proxy<PlacesAutoCompleteAnswer>('/v2/placesAutoComplete', query)
       const details = await Promise.all(data.predictions.map(({place_id}) => this.fetchPlaceDetails(place_id)))
@@ -152,7 +152,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   fetchPlaceDetails(id: string): Promise<Result<PlaceAnswer>> {
-    return this.attempt(async () => {
+    return this.attempt({id}, async () => {
       const {data, status} = await this.proxy<PlaceAnswer>('/place', {placeid: id})
       return new Result(true, data, status)
     })
@@ -160,7 +160,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
 
   /** The ways from a point to some others, in their order. */
   getRouteTableProfile(source: Coordinate, destinations: Coordinate[], modes: TravelMode[] = ['foot']): Promise<Result<RouteTableRow[]>> {
-    return this.attempt(async () => {
+    return this.attempt({profile: modes}, async () => {
       const {data, status} = await this.networkService.post<RouteTableRow[]>({
         baseApi: this.urlService.bffUrl,
         path: '/v1/route/table',
@@ -173,7 +173,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
 
   /** The way by public transport; none where people would walk. */
   fetchDirections(origin: Coordinate, destination: Coordinate): Promise<Result<Pick<Transit, 'train'>>> {
-    return this.attempt(async () => {
+    return this.attempt({path: '/directions'}, async () => {
       const query = {origin: pairOf(origin), destination: pairOf(destination), mode: 'transit'}
       const {data, status} = await this.proxy<DirectionsAnswer>('/directions', query)
       if (data.routes.length === 0) throw unknownError
@@ -204,16 +204,17 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   /** The public service steps in where the build has a key for it. */
-  private insteadOf<Value>(error: unknown, ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
-    captureException(error)
-    return mapsKey ? this.attempt(ask) : Promise.resolve(failedResult(error as ErrorRecord))
+  private insteadOf<Value>(error: unknown, extras: Record<string, unknown>, ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
+    captureException(error, {extras})
+    return mapsKey ? this.attempt(extras, ask) : Promise.resolve(failedResult(error as ErrorRecord))
   }
 
-  private async attempt<Value>(ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
+  /** The `extras` tell in a report which call has failed. Where the user is stays out of them. */
+  private async attempt<Value>(extras: Record<string, unknown>, ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
     try {
       return await ask()
     } catch (error) {
-      captureException(error)
+      captureException(error, {extras})
       return failedResult(error as ErrorRecord)
     }
   }
