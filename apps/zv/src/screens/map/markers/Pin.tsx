@@ -45,7 +45,7 @@ export const Pin = memo(function Pin({cluster, latitude, longitude, text, isCoun
       anchor={isSelected ? TIP : CENTER}
       zIndex={isSelected ? 9999 : isReadable ? 2 : 1}
       identifier={cluster.markerId}
-      {...injectViewId(`${isCount ? ids.clusterMarker : ids.clusterPin}-${cluster.markerId}`)}
+      {...injectViewId(`${isCount || cluster.count > 1 ? ids.clusterMarker : ids.clusterPin}-${cluster.markerId}`)}
       aria-label={name}
       aria-expanded={cluster.canBeExpanded ? undefined : isSelected}
       look={`${text}${icon}${state}${isReadable}`}
