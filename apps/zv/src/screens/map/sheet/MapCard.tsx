@@ -54,7 +54,7 @@ export const MapCard = observer(function MapCard({id, listing, index, viewModel,
           {isDeveloperProject ? (
             <ProjectPrice unitType={unitTypes[0]} formatType="short" id={ids.listingPriceText} />
           ) : (
-            <Text numberOfLines={hasLargeText ? 2 : 1} style={styles.price}>
+            <Text numberOfLines={hasLargeText ? 2 : 1} style={styles.price} {...injectViewId(ids.listingPriceText)}>
               {unbroken(listing.prettyPrice)}
             </Text>
           )}
