@@ -42,6 +42,7 @@ test('a place is added from the stations, tells no hidden address, is renamed, d
   const {events, unmount} = await renderInApp(screens, {store, params: {listing, handlers: {onClose}}})
 
   await press('Trains')
+  await press('Trains')
   await screen.findByText('No stations within walking distance')
   await press(/^Add a place/)
   fireEvent.change(await screen.findByPlaceholderText('Search Location'), {target: {value: 'tow'}})
@@ -68,6 +69,7 @@ test('a place is added from the stations, tells no hidden address, is renamed, d
   unmount()
   expect(onClose).toHaveBeenCalledTimes(1)
   expect(events.map(([, {label, poiCategory}]: [string, any]) => [label, poiCategory].join(' ').trim())).toEqual([
+    'ClickTrain',
     'ClickTrain',
     'AddDestination2Start Mrt',
     'AddDestination2Complete Mrt',

@@ -24,7 +24,8 @@ export const PoiCategoryChips = observer(function PoiCategoryChips({viewModel, l
       kinds={tabCategories.map(({sectionKey}) => sectionKey)}
       selected={selectedCategory.sectionKey}
       onPress={key => {
-        if (key === selectedCategory.sectionKey) return
+        // The list tells of every press, the map only of those that change something.
+        if (key === selectedCategory.sectionKey && subPage === 'FullScreenMap') return
         viewModel.selectCategory(key)
         report(mapPoiCategoryToAnalyticsClickLabel(key))
         onChange?.(selectedCategory.sectionKey === 'saved_places')
