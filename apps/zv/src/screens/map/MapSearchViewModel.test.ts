@@ -1,4 +1,5 @@
 import {observable} from 'mobx'
+import {hiddenListings} from '@/core/change-streams/changeStreams'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {Result} from '@/core/older/network/OlderResult'
 import {crashReporter} from '@/platform/crash-reporter'
@@ -201,6 +202,20 @@ test('the homes of a pin that was let go of come to nobody', async () => {
   viewModel.deselectClusterMarker()
   await homes[0].answer(answerOf(1))
   expect([viewModel.data, viewModel.failure, report.mock.calls]).toEqual([[], undefined, []])
+})
+
+test('who comes back to a pin finds its homes, also when others are known to be hidden by now, but not when these are', async () => {
+  const {viewModel, criteria, bounds, clusters, homes} = await openMap()
+  await bounds[0].answer({bounds: around})
+  viewModel.selectClusterMarker(pin([1, 2]))
+  await homes[0].answer(answerOf(1, 2))
+  hiddenListings.next(new Set([7]))
+  viewModel.loadSearchCriteria(criteria)
+  expect(clusters.at(-1)!.query.searchCriteriaParam).toMatchObject({exclude_listing_id: [7]})
+  expect(viewModel.selectedMarker?.count).toBe(2)
+  hiddenListings.next(new Set([7, 2]))
+  viewModel.loadSearchCriteria(criteria)
+  expect(viewModel.selectedMarker).toBeUndefined()
 })
 
 test('prices are asked for once, and a failure can be tried again', async () => {

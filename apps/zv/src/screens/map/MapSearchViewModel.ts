@@ -92,7 +92,7 @@ export class MapSearchViewModel extends MarkedListViewModel {
   private readonly listingsRepository: MapSearchDependencies['listingsRepository']
   private readonly viewedPins: ObservableSet<string>
   size: Size
-  private searched: {place?: string; all?: string} = {}
+  private searched: {place?: string; all?: string; hidden?: string} = {}
   /** No home fits the search, wherever people look. */
   isNowhere = false
 
@@ -190,12 +190,16 @@ export class MapSearchViewModel extends MarkedListViewModel {
   /** Another place moves the map there; other filters change what is shown where people are looking. */
   loadSearchCriteria(criteria: SearchCriteria) {
     this.searchCriteria = criteria
-    const [place, all] = [criteria.getSearchCriteriaParamFromAutoSuggestion(), this.mapParam].map(param => JSON.stringify(param))
+    const {exclude_listing_id, ...asked} = this.mapParam
+    const parts = [criteria.getSearchCriteriaParamFromAutoSuggestion(), asked, exclude_listing_id]
+    const [place, all, hidden] = parts.map(part => JSON.stringify(part))
     const last = this.searched
-    if (all === last.all) return
-    this.searched = {place, all}
+    if (all === last.all && hidden === last.hidden) return
+    this.searched = {place, all, hidden}
     this.isNowhere = false
-    this.deselectClusterMarker()
+    // Who comes back from a home finds the pin's homes again, unless they have hidden some of them.
+    const {hiddenIds} = this.listingHideRepository
+    if (all !== last.all || this.selectedMarker?.listingIds.some(id => hiddenIds.has(id))) this.deselectClusterMarker()
     if (place === last.place) void this.loadHere()
     else void this.frame()
   }
