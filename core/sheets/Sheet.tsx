@@ -53,6 +53,8 @@ export function Sheet<Data>({
   }
   const present = (data?: Data) => {
     isWanted.current = true
+    // It would lie over the sheet. A field on that calls it up anew.
+    Keyboard.dismiss()
     // A sheet on its way out can't be called back: it comes again once it is gone.
     if (stop.current === -1) next.current = {data}
     // From now on the back button is the sheet's, not only once it stands.

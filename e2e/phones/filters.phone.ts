@@ -1,4 +1,4 @@
-import {leave, phone, see, start, tap, tapOnTop} from '../../scripts/phone/person'
+import {leave, phone, see, start, tap, tapOnTop, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -13,9 +13,11 @@ test('fewer homes with each filter, and more without one', async () => {
   await tap('Property type')
   await tap('Condo')
   await tap('Remove Bedrooms: Studio')
+  // The list needs the keyboard's place.
+  await type('500000', 'Min. price')
   await tap('Max. price: common values')
   await tap('2,000,000')
-  await see('Price: Up to S$ 2,000,000')
+  await see(/^Price: S\$ 500,000.*S\$ 2,000,000$/)
   await tap(/^Show [\d,]+ properties$/)
   await tap('Filters, 2')
   await tapOnTop('Rent')
