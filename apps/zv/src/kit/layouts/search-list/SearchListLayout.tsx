@@ -10,6 +10,7 @@ import {BottomShelf} from '../../controls/buttons/BottomShelf'
 import {createStyle} from '../../styles/registry'
 import {shadowStyles} from '../../styles/shared'
 import {useTheme} from '../../styles/theme'
+import {Foot} from '../Foot'
 
 interface SearchListLayoutProps {
   id?: {searchFieldId?: string; noResultTextId?: string}
@@ -85,17 +86,19 @@ export function SearchListLayout({
           </View>
         ) : null}
         {children}
-        {aboveButtons}
-        {withFooter ? (
-          <BottomShelf
-            primaryLabel={rightButtonText}
-            isPrimaryDisabled={isRightButtonDisabled}
-            onPressPrimary={onRightButtonPress}
-            secondaryLabel={leftButtonText}
-            isSecondaryDisabled={isLeftButtonDisabled}
-            onPressSecondary={onLeftButtonPress}
-          />
-        ) : null}
+        <Foot>
+          {aboveButtons}
+          {withFooter ? (
+            <BottomShelf
+              primaryLabel={rightButtonText}
+              isPrimaryDisabled={isRightButtonDisabled}
+              onPressPrimary={onRightButtonPress}
+              secondaryLabel={leftButtonText}
+              isSecondaryDisabled={isLeftButtonDisabled}
+              onPressSecondary={onLeftButtonPress}
+            />
+          ) : null}
+        </Foot>
       </View>
     </View>
   )

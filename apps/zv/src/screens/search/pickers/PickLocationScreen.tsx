@@ -22,6 +22,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {AutoSuggestionItem} from '@zv/criteria/AutoSuggestionItem'
 import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
+import {Foot} from '@zv/kit/layouts/Foot'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {useApplyCurrentLocationCriteria} from '../options/search-by/useApplyCurrentLocationCriteria'
@@ -135,16 +136,18 @@ const PickLocationScreen = observer(function PickLocationScreen({route: {params}
           </RoundButton>
         </View>
       </View>
-      <BottomShelf
-        secondaryId={searchResultScreen.clearLocationButton}
-        primaryId={searchResultScreen.applyLocationButton}
-        secondaryLabel={t('clear')}
-        isSecondaryDisabled={!chosen}
-        onPressSecondary={() => applyPlace()}
-        primaryLabel={t('apply_location')}
-        isPrimaryLoading={isApplying}
-        onPressPrimary={() => void apply()}
-      />
+      <Foot>
+        <BottomShelf
+          secondaryId={searchResultScreen.clearLocationButton}
+          primaryId={searchResultScreen.applyLocationButton}
+          secondaryLabel={t('clear')}
+          isSecondaryDisabled={!chosen}
+          onPressSecondary={() => applyPlace()}
+          primaryLabel={t('apply_location')}
+          isPrimaryLoading={isApplying}
+          onPressPrimary={() => void apply()}
+        />
+      </Foot>
     </View>
   )
 })
