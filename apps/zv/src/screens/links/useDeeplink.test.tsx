@@ -65,6 +65,7 @@ test('a link that the service could not read can be tried again, and is told wit
   expect(message).toBe('We couldn’t open this link.')
   act(() => actionButton.onPress())
   await waitFor(() => expect(shown()).toBe(ROUTES.HOME_SELLER_SCREEN))
+  expect(toastStore.get()?.isLeaving).not.toBe(false)
   const campaign = expect.objectContaining({source: 'mail'})
   expect(events.filter(([name]) => name === 'trackDeeplink').map(([, record]) => record)).toEqual([
     expect.objectContaining({campaign, error: 'Invalid given URL'}),

@@ -55,7 +55,13 @@ export function useDeeplink() {
 
   async function say(text: 'link_leads_nowhere' | 'link_failed', again?: () => void) {
     await linkTexts.load()
-    const actionButton = again && {title: t('retry'), onPress: again}
+    const actionButton = again && {
+      title: t('retry'),
+      onPress() {
+        Toast.hide()
+        again()
+      },
+    }
     Toast.show({props: {message: t(text), actionButton}, visibilityTime: again && UNTIL_RETRIED})
   }
 
