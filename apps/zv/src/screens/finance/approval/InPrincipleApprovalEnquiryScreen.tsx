@@ -7,6 +7,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
+import type {Enquirer} from '../enquirer/enquirer'
 import {EnquirerForm} from '../enquirer/EnquirerForm'
 import {enquirerTexts} from '../enquirer/texts/enquirerTexts'
 import {useEnquirerForm} from '../enquirer/useEnquirerForm'
@@ -30,12 +31,12 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
   const {enquiryType} = lead
   const goOn = () => navigation.popTo(ROUTES.IN_PRINCIPLE_APPROVAL_LANDING_SCREEN)
 
-  const form = useEnquirerForm({...lead.enquirer, phone: lead.enquirer.phone || lead.data.phone}, lead, async enquirer => {
+  const typed = {...lead.enquirer, phone: lead.enquirer.phone || lead.data.phone}
+  const send = (enquirer: Enquirer) => {
     sendMortgageEvent('MortgageLead', enquiryType === 'Refinancing' ? 'LOCRefiLandingApp' : 'LOCIPALandingApp', 'MortgageEnquiryScreen')
-    const answer = await lead.sendEnquiry(enquirer)
-    if (answer.isSuccessful && navigation.isFocused()) goOn()
-    return answer
-  })
+    return lead.sendEnquiry(enquirer)
+  }
+  const form = useEnquirerForm(typed, lead, send, goOn)
 
   function skip() {
     lead.skip()

@@ -11,6 +11,7 @@ import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
+import {Foot} from '@zv/kit/layouts/Foot'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {financeMembers} from '../financeMembers'
 import {approvalTexts} from './texts/approvalTexts'
@@ -77,23 +78,25 @@ const InPrincipleApprovalResultScreen = observer(function InPrincipleApprovalRes
           {t(tool?.text ?? 'ipa_result_expert')}
         </Text>
       </View>
-      {tool ? (
-        <BottomShelf
-          style={styles.shelf}
-          primaryLabel={t(tool.action)}
-          onPressPrimary={openTool}
-          secondaryLabel={t('in_principle_approval_result_get_advice')}
-          onPressSecondary={goToInPrincipleApprovalEnquiryScreen}
-          primaryId={ids[tool.buttonId]}
-          secondaryId={ids.lookingForAdviceButton}
-        />
-      ) : (
-        <BottomShelf
-          primaryLabel={t('in_principle_approval_result_get_advice')}
-          onPressPrimary={goToInPrincipleApprovalEnquiryScreen}
-          primaryId={ids.lookingForAdviceButton}
-        />
-      )}
+      <Foot>
+        {tool ? (
+          <BottomShelf
+            style={styles.shelf}
+            primaryLabel={t(tool.action)}
+            onPressPrimary={openTool}
+            secondaryLabel={t('in_principle_approval_result_get_advice')}
+            onPressSecondary={goToInPrincipleApprovalEnquiryScreen}
+            primaryId={ids[tool.buttonId]}
+            secondaryId={ids.lookingForAdviceButton}
+          />
+        ) : (
+          <BottomShelf
+            primaryLabel={t('in_principle_approval_result_get_advice')}
+            onPressPrimary={goToInPrincipleApprovalEnquiryScreen}
+            primaryId={ids.lookingForAdviceButton}
+          />
+        )}
+      </Foot>
     </View>
   )
 })

@@ -12,6 +12,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
 import {BottomShelf} from '@zv/kit/controls/buttons/BottomShelf'
+import {Foot} from '@zv/kit/layouts/Foot'
 import {VandraBottomModalWrapper} from '@zv/kit/overlays/bottom-sheet/VandraBottomModalWrapper'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {financeMembers} from '../financeMembers'
@@ -55,7 +56,9 @@ const LoanDetailsScreen = observer(function LoanDetailsScreen({navigation}: Scre
           {t('loan_details_disclaimer')}
         </Text>
       </ScrollView>
-      <BottomShelf primaryLabel={t('enquire_loan')} onPressPrimary={enquire} id={ids.packageEnquiryBtn} />
+      <Foot>
+        <BottomShelf primaryLabel={t('enquire_loan')} onPressPrimary={enquire} id={ids.packageEnquiryBtn} />
+      </Foot>
     </View>
   )
 })

@@ -16,6 +16,7 @@ import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
 import {tabSwipe} from '@zv/kit/controls/tabs/tabSwipe'
 import {TopTabBar} from '@zv/kit/controls/tabs/TopTabBar'
+import {Foot} from '@zv/kit/layouts/Foot'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {financeMembers} from '../../financeMembers'
 import {Questions} from '../../Questions'
@@ -117,7 +118,9 @@ const LoanResultsScreen = observer(function LoanResultsScreen({route}: Pick<Scre
           />
         </ScrollView>
       </View>
-      <EnquiryFooter />
+      <Foot>
+        <EnquiryFooter />
+      </Foot>
     </View>
   )
 })
