@@ -13,10 +13,10 @@ export function Modal({visible = true, onDismiss, ...props}: ModalProps) {
   return visible && createPortal(<Window {...props} />, document.body)
 }
 
-function Window({isLeaving = false, transparent, onRequestClose, ...props}: ModalProps) {
+function Window({isLeaving = false, isOfPage, transparent, onRequestClose, ...props}: ModalProps) {
   const window = useRef<HostInstance>(null)
   const leave = useEffectEvent(() => onRequestClose?.(undefined as never))
-  useLeavable(!isLeaving, () => onRequestClose?.(undefined as never))
+  useLeavable(!isLeaving && !isOfPage, () => onRequestClose?.(undefined as never))
   useLayoutEffect(() => {
     if (!isLeaving) return openWindow(window.current as unknown as HTMLElement, () => leave())
   }, [isLeaving])

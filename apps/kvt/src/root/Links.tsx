@@ -4,6 +4,7 @@ import {isOffered} from '@/core/navigation/offeredRoutes'
 import {buildConfig} from '@/platform/build-config'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {linking} from '@/platform/linking'
+import {leaveWindows} from '@/platform/modal/leaveWindows'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {linkTarget} from './linkTarget'
 
@@ -13,6 +14,7 @@ function open(link: string | null) {
   // Phones hand over whole folders of the site.
   if (!target && link.startsWith(`${buildConfig.WEB_URL}/`)) void inAppBrowser.open(link).catch(() => {})
   if (!target || !isOffered(target.screen)) return
+  leaveWindows()
   // Above whatever is open, also above a page of the same kind.
   const opening = StackActions.push(target.screen, target.params)
   if (navigationRef.isReady()) return navigationRef.dispatch(opening)

@@ -44,7 +44,7 @@ export const OnBoarding = observer(function OnBoarding() {
   if (!slides.length && due.length) setSlides(due)
   if (!due.length) return null
   return (
-    <Modal position="center" aria-label={t('introduction')} pressMaskToDismiss={false} onRequestClose={firstSteps.passOnboarding}>
+    <Modal isOfPage position="center" aria-label={t('introduction')} pressMaskToDismiss={false} onRequestClose={firstSteps.passOnboarding}>
       <Modal.Body style={styles.card}>
         <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
           <Carousel data={slides} width={width} renderItem={renderSlide} role="group" aria-label={t('introduction')} tabIndex={0}>
