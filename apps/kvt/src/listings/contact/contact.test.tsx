@@ -57,6 +57,17 @@ test('a call pressed twice is one call and one lead', async () => {
   expect(opened.mock.calls).toEqual([['tel:+60111']])
 })
 
+test('nor is the second tap another call where the first has had its effect by then', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now())
+  const {press} = shown({email: 'me@x.example'})
+  press('Call')
+  await waitFor(() => expect(leads()).toHaveLength(1))
+  await act(async () => press('Call'))
+  now.mockRestore()
+  expect(leads()).toHaveLength(1)
+  expect(opened).toHaveBeenCalledTimes(1)
+})
+
 test.each([
   [{isExpected: true}, {event_action: 'gatingCallDeveloper', event_label: 'lead', event_target: 'gatingCallDeveloper'}, 0],
   [{form: 'pdpForm'}, {event_action: 'gatingCall', event_source: 'pdpForm', event_target: 'call'}, 1],
