@@ -11,6 +11,7 @@ import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {InputField} from '@/design-system/text-field/InputField'
 import {Text} from '@/design-system/text/Text'
+import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {formSourceOf} from '@kvt/analytics/formSourceOf'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {PageFoot} from '@kvt/kit/PageFoot'
@@ -59,6 +60,10 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
   useEffect(() => {
     logScreen('enquiryForm', formSource, listing ? listingParameters(listing) : recipient && agentParameters(recipient))
   }, [formSource, listing, recipient])
+
+  // Large terms at the foot would leave no room above the keyboard for what is written.
+  const hasLargeText = useHasLargeText()
+  const terms = <ContactNotice form={{listing, entities, source: formSource}} />
 
   usePageTitle(withBrochure ? t('download_brochure') : undefined)
 
@@ -124,6 +129,7 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
           <InputField label={t('phone')} inputMode="tel" autoComplete="tel" {...form.text('phone')} />
           {!isForDeveloper && phoneOf(phone) && <NumberNote phone={phone} isKnown={sending.isNumberKnown(phone)} />}
         </View>
+        {hasLargeText && terms}
       </ScrollView>
       <PageFoot>
         <NoticeRoom isSending={form.isSending}>
@@ -136,7 +142,7 @@ const EnquiryPage = observer(function EnquiryPage({route, navigation}: ScreenPro
         <Button loading={form.isSending} onPress={form.submit}>
           <Button.Text>{t(isInDoubt ? 'send_again' : action)}</Button.Text>
         </Button>
-        <ContactNotice form={{listing, entities, source: formSource}} />
+        {!hasLargeText && terms}
       </PageFoot>
     </View>
   )
