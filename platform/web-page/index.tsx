@@ -15,9 +15,14 @@ export type {WebPageHandle, WebPageProps, WebPageSource} from './types'
 /** How far a page has come by then. The rest is what it asks others for. */
 const LAID_OUT = 0.5
 
-/** Where a page goes that has no words, nor a script to get some: no phone knows such an address, but the app hears of it. */
+/**
+ * Where a page goes that has no words, nor a script to get some: no phone knows such an address, but the app hears of it. Android has put a page
+ * of its own in the place of an answer without a body.
+ */
 const EMPTY = 'empty:'
-const emptyScript = `if (!document.scripts.length && !document.body?.textContent.trim()) location.href = '${EMPTY}'; true`
+const emptyScript = `if (location.protocol === 'chrome-error:' || (!document.scripts.length && !document.body?.textContent.trim()))
+  location.href = '${EMPTY}'
+true`
 
 type Request = ReturnType<typeof requestOf> & {method?: 'GET'}
 

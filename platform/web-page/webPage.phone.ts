@@ -75,14 +75,16 @@ test('only our own pages open, are heard, and get an answer', async () => {
   expect(heard).toEqual([['load', undefined]])
 
   // A busy site explains itself, or sends nothing at all.
-  for (const [textContent, failures] of [
-    ['Back in a minute', 1],
-    ['\n', 2],
+  for (const [textContent, failures, protocol] of [
+    ['Back in a minute', 1, 'https:'],
+    ['\n', 2, 'https:'],
+    // Android's own page stands there then.
+    ['HTTP ERROR 503', 2, 'chrome-error:'],
   ] as const) {
     heard.length = 0
     phone.fabric.emit(family, 'topHttpError', {url: home, statusCode: 503})
     phone.fabric.emit(family, 'topLoadingFinish', {url: home})
-    const location = {href: home}
+    const location = {href: home, protocol}
     runInNewContext(phone.requests.at(-1)!, {document: {scripts: [], body: {textContent}}, location})
     if (location.href !== home) await phone.fabric.follow(family, location.href)
     expect(heard.filter(([what]) => what === 'fail')).toEqual(Array(failures).fill(['fail', 503]))
