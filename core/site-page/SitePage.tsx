@@ -23,7 +23,7 @@ const PATIENCE_MS = 20_000
 const TOO_LATE = 504
 const REFUSED = 401
 
-type Stage = 'loading' | 'returning' | 'retrying' | 'shown' | {status?: number}
+type Stage = 'loading' | 'returning' | 'retrying' | 'shown' | {status?: number; hasNoPage?: boolean}
 
 export interface SitePageProps {
   model: SitePageModel
@@ -91,6 +91,11 @@ const OpenPage = observer(function OpenPage({
     hasFailed.current = typeof next === 'object'
     setStage(next)
   }
+  /** Nothing is behind this failure: the next page is built anew. */
+  function drop(status?: number) {
+    turnTo({status, hasNoPage: true})
+    setCanGoBack(false)
+  }
   const giveUp = useEffectEvent(() => {
     turnTo({status: TOO_LATE})
     // The way back would take as long again. Only a page that was asked for again has one before it that is there.
@@ -103,7 +108,9 @@ const OpenPage = observer(function OpenPage({
     if (renewals > 0 && stage !== 'retrying') return
     if (isForUsersOnly && login.isRefused()) {
       const {isOffline} = await import('@/core/account/expiredLogin')
-      turnTo({status: isOffline() ? undefined : REFUSED})
+      const status = isOffline() ? undefined : REFUSED
+      if (renewals > 0) turnTo({status})
+      else drop(status)
     } else if (renewals > 0) page.current?.retry()
   })
   // Only once it is drawn does a browser's page know of a new login. Phones take none along to where a link has led.
@@ -139,7 +146,7 @@ const OpenPage = observer(function OpenPage({
       <Failed failure={failureKindOf(failure.status ? failure : new ConnectionError())} onRetry={retry} />
     </View>
   )
-  if (!isLoginFresh) return failed ?? <ResultLoadingIndicator />
+  if (!isLoginFresh || failure?.hasNoPage) return <View style={styles.page}>{failed ?? <ResultLoadingIndicator />}</View>
   const {webViewSource: source} = model
   return (
     <View style={styles.page}>

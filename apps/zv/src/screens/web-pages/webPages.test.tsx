@@ -141,6 +141,21 @@ test('nobody waits for ever for a new login', async () => {
   renewing.mockRestore()
 })
 
+test('while there is no login for it, a page isn’t asked for, and “Retry” takes the next one along', async () => {
+  const store = newStore()
+  store.authModel.setAuthData({...dana, accessToken: spent})
+  const renewing = jest.spyOn(transport, 'post').mockReturnValue({json: () => Promise.reject(new Error('Busy'))} as never)
+  const app = await renderInApp({HOME: null, PROFILE: ProfileScreen}, {store})
+  app.open('PROFILE')
+  const again = await screen.findByText('Retry')
+  expect(screen.queryByText('profile')).toBeNull()
+  renewing.mockReturnValue({json: async () => ({accessToken: 'a2', refreshToken: 'r2'})} as never)
+  act(() => again.click())
+  await screen.findByText('profile')
+  expect(shown.source.headers).toMatchObject({authorization: 'Bearer a2'})
+  renewing.mockRestore()
+})
+
 test('what the user has changed in their profile is known to the app when they leave it', async () => {
   const store = newStore()
   store.authModel.setAuthData({...dana, user: {...dana.user!, roles: []}})
