@@ -141,6 +141,12 @@ const OpenPage = observer(function OpenPage({
     else page.current?.retry()
   }
 
+  /** A page that is ended while it loads would only go the same way again. */
+  function startAgain() {
+    if (stage === 'shown') onRetry()
+    else drop(failure ? failure.status : TOO_LATE)
+  }
+
   const failed = failure && (
     <View style={StyleSheet.absoluteFill}>
       <Failed failure={failureKindOf(failure.status ? failure : new ConnectionError())} onRetry={retry} />
@@ -171,6 +177,7 @@ const OpenPage = observer(function OpenPage({
             if (!isLeft) turnTo({status})
             onFail?.(status)
           }}
+          onEnd={startAgain}
         />
         {isWaiting ? (
           <View style={[StyleSheet.absoluteFill, styles.page]}>

@@ -82,6 +82,13 @@ test('a guest signs in with a code and out again, and nothing of them is left', 
   await see(/Copy details for support$/)
   await back()
 
+  // A page that the phone ends in the background comes back by itself, with its user.
+  await tap('MS')
+  await tap('My profile')
+  phone.fabric.endPage(await read(/Logged in as Mei Sandoval/))
+  await read(/Logged in as Mei Sandoval/)
+  await back()
+
   // What the app has a screen for opens there, and other sites in the browser.
   await tap('MS')
   await tap('Settings')

@@ -30,7 +30,20 @@ type Request = ReturnType<typeof requestOf> & {method?: 'GET'}
 const another = (last: Request, next: Request): Request => (last.method ? next : {...next, method: 'GET'})
 
 /** Shows pages of our own site, which may know who is signed in. */
-export function WebPage({ref, home, source, title, script, onMessage, onVisit, shouldOpen, onOutsideLink, onLoad, onFail}: WebPageProps) {
+export function WebPage({
+  ref,
+  home,
+  source,
+  title,
+  script,
+  onMessage,
+  onVisit,
+  shouldOpen,
+  onOutsideLink,
+  onLoad,
+  onFail,
+  onEnd,
+}: WebPageProps) {
   const view = useRef<WebView<object>>(null)
   const [request, setRequest] = useState<Request>(() => requestOf(source))
   const [{cookies, credentials}] = useState(source)
@@ -134,6 +147,9 @@ export function WebPage({ref, home, source, title, script, onMessage, onVisit, s
       onError={({nativeEvent}) => miss(nativeEvent)}
       onHttpError={({nativeEvent}) => refuse(nativeEvent)}
       renderError={() => <></>}
+      // An iPhone could ask for the page again by itself, but without the login.
+      onContentProcessDidTerminate={onEnd}
+      onRenderProcessGone={onEnd}
       incognito
       allowsInlineMediaPlayback
       allowsBackForwardNavigationGestures

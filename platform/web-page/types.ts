@@ -46,4 +46,6 @@ export interface WebPageProps {
   onLoad: () => void
   /** With the status of the answer, if there was one, and whether the page that came with it is left to find out by itself. */
   onFail: (status?: number, isLeft?: boolean) => void
+  /** The phone has ended the page, as it does for want of memory. Nothing is left of it, nor of the way back. */
+  onEnd?: () => void
 }

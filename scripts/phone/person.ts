@@ -86,6 +86,7 @@ export interface Phone {
     follow(family: Family, url: string, isTopFrame?: boolean): Promise<boolean>
     speak(family: Family, url: string, text: string): void
     pageText(family: Family): string | undefined
+    endPage(family: Family): void
     scroll(family: Family, to: {y: number}): void
     emit(family: Family, type: string, payload: object): void
     fieldInFocus(): Family | undefined

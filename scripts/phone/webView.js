@@ -130,6 +130,11 @@ module.exports = function addWebView(fabric, phone, callable) {
   /** A script of the page, or of a frame on it, has something to say to the app. */
   fabric.speak = (family, url, data) => tell(family, 'Message', {...stateOf(pages.get(family)), url, data})
   fabric.pageText = family => pages.get(family)?.text
+  /** For want of memory. The page is white, and asks and hears no more. */
+  fabric.endPage = family => {
+    Object.assign(pages.get(family), {text: undefined, question: undefined})
+    fabric.emit(family, isAndroid ? 'topRenderProcessGone' : 'topContentProcessDidTerminate', stateOf(pages.get(family)))
+  }
 
   const isHidden = family => family !== undefined && (family.current?.props.display === 'none' || isHidden(family.parent))
   const {drag} = fabric
