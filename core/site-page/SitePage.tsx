@@ -1,4 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native'
+import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {type ComponentType, type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -50,15 +50,19 @@ export interface SitePageProps {
 export function SitePage({audience, resets = 'closed', ...page}: SitePageProps) {
   const {model} = page
   const [time, setTime] = useState(0)
+  const navigation = useNavigation()
+  const {key} = useRoute()
   useEffect(() => () => model.reset(), [model])
   useFocusEffect(
     useCallback(
       () => () => {
-        if (resets === 'closed') return
+        // A page that closes isn't covered: nobody comes back to it.
+        const isOpen = navigation.getState()?.routes.some(route => route.key === key)
+        if (resets === 'closed' || !isOpen || navigation.isFocused()) return
         model.reset()
         setTime(count => count + 1)
       },
-      [model, resets],
+      [key, model, navigation, resets],
     ),
   )
   return <OpenPage key={`${audience} ${time}`} {...page} onRetry={() => setTime(time + 1)} />

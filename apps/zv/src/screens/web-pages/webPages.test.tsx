@@ -22,7 +22,9 @@ const call = jest.fn()
 const goBack = jest.fn()
 const openPage = jest.fn()
 const retry = jest.fn()
+const asked = jest.fn()
 function MockPage(props: WebPageProps) {
+  useEffect(() => void asked(), [])
   useImperativeHandle(props.ref, () => ({call, goBack, open: openPage, retry}))
   useEffect(() => void (shown = props))
   return <p>{props.source.uri.split('/').slice(5).join('/')}</p>
@@ -164,6 +166,8 @@ test('what the user has changed in their profile is known to the app when they l
   app.open('PROFILE')
   app.goBack()
   await waitFor(() => expect(store.authModel.user).toMatchObject({fullName: 'Dana', mobile: '90010123'}))
+  // Not once more for nobody.
+  expect(asked).toHaveBeenCalledTimes(1)
 })
 
 test('the site’s list of alerts is a screen of the app; guests have no emails to choose', async () => {
