@@ -7,6 +7,7 @@ import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmFill} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import {LiveView} from '@/design-system/internal/Live'
+import {useSingleTap} from '@/design-system/internal/useSingleTap'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
@@ -41,6 +42,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
   const report = useLoanResultSegmentEvent('LoanEnquiryScreen')
   const isGeneric = Boolean(params?.isGenericEnquiry)
   const [called, setCalled] = useState<string>()
+  const isSingleTap = useSingleTap()
 
   async function send(enquirer: Enquirer) {
     const {selectedPackage, knownBanks: banks} = loanResultsViewModel
@@ -55,12 +57,15 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
   const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send)
 
   function submit(press: GestureResponderEvent) {
+    // The way back comes to the same place: the second tap of a double tap isn't meant for it.
+    isSingleTap()
     if (form.failure) report('LoansError', 'LOCLoansTryAgain')
     else report('MortgageLead', isGeneric ? 'LOCAppLoansGeneric' : 'LOCAppLoansDetails')
     void form.submit(press)
   }
 
   function leave() {
+    if (!isSingleTap()) return
     report('LoansHome', 'LOCLoansB2Home')
     navigateBackTo('LOAN_RESULTS_SCREEN')
   }
