@@ -21,9 +21,11 @@ import {listingIdParamAtom} from '../state/params'
 
 const userIdAtom = atomWithObservable(get => get(getRootContainerAtom).get(CurrentUserIdRecord).observe(), {initialValue: undefined})
 
+const canHideAtom = atom(get => pageParts[get(getBuildProfileResultAtom).data].canHide)
+
 const hiddenResultAtom = atomWithResult(
   (run, read) => {
-    const userId = read(userIdAtom)
+    const userId = read(canHideAtom) && read(userIdAtom)
     return userId ? run(SubscribeToListingHiddenUseCase, read(listingIdParamAtom), userId) : of(success(false))
   },
   {initialValue: success(false)},
@@ -47,7 +49,7 @@ export const listingActionUiAtom = atom(get => {
     listingHidden: isTrue(get(hiddenResultAtom)),
     isListingReported: reportedOn !== undefined,
     reportedOn,
-    displayHideAction: pageParts[get(getBuildProfileResultAtom).data].canHide,
+    displayHideAction: get(canHideAtom),
   }
 })
 
