@@ -39,7 +39,13 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
   const renderItem = useCallback(
     ({item: listing, index}: {item: ListingRecord; index: number}) => {
       async function restore() {
-        trackListingHide({currentPage: AnalyticOrigin.ManageHiddenListings, location: 'HiddenProperties', isHideAction: false, listing})
+        trackListingHide({
+          originPage: AnalyticOrigin.HomePage,
+          currentPage: AnalyticOrigin.ManageHiddenListings,
+          location: 'HiddenProperties',
+          isHideAction: false,
+          listing,
+        })
         const {isSuccessful} = await list.restoreHiddenListing(listing)
         Toast.show({props: {message: t(isSuccessful ? 'restore_hidden_listing' : 'restore_listing_failed')}})
       }
