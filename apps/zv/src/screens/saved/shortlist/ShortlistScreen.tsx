@@ -1,13 +1,14 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {use, useCallback, useRef, useState} from 'react'
-import {BackHandler, View} from 'react-native'
+import {View} from 'react-native'
 import {login} from '@/core/account/login'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {outcomeOf} from '@/core/loading/outcomeOf'
 import {ShownPage} from '@/core/navigation/ShownPage'
+import {useBackPress} from '@/core/navigation/useBackPress'
 import type {Result} from '@/core/older/network/OlderResult'
 import {Button} from '@/design-system/button/Button'
 import {MapOutline} from '@/design-system/icons/MapOutline'
@@ -52,16 +53,10 @@ const ShortlistScreen = observer(function ShortlistScreen({route}: Pick<ScreenPr
   const isEdited = use(ShownPage) && list.isEditMode
   const contactSheetRef: ContactSheetRef = useRef(null)
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isEdited) return
-      const back = BackHandler.addEventListener('hardwareBackPress', () => {
-        list.removeEditMode()
-        return true
-      })
-      return () => back.remove()
-    }, [list, isEdited]),
-  )
+  useBackPress(() => {
+    if (isEdited) list.removeEditMode()
+    return isEdited
+  })
   const renderItem = useCallback(
     ({item}: {item: ListingRecord}) => <ShortlistCard list={list} listing={item} onRemove={remove} contactSheetRef={contactSheetRef} />,
     [list, remove],
