@@ -19,6 +19,7 @@ import {useCardStyles} from '../search/results/cards/useCardStyles'
 import {useCardConfig} from '../search/results/cards/useListingCard'
 import {useOpenCard} from '../search/results/cards/useOpenCard'
 import {Gallery} from '../search/results/gallery/Gallery'
+import type {OpenedCard} from '../search/results/openListing'
 import {SavedListingsToCome} from './SavedListingsToCome'
 
 interface SavedListingCardProps {
@@ -28,7 +29,7 @@ interface SavedListingCardProps {
   nameId?: string
   pictureId?: string
   isEdited?: boolean
-  onPress: () => void
+  onPress: (card: OpenedCard) => void
   /** Without it nobody is to be contacted. */
   contactSheetRef?: ContactSheetRef
   /** Lies over the top of the picture. */
@@ -59,7 +60,7 @@ export function SavedListingCard({
   const {appState} = useStore()
   const openProfile = useListerProfile(currentPage)
   const {header, mediaCarousel, badge, details} = useCardConfig(listing)
-  const {activeImageIndex, setActiveImageIndex} = useOpenCard({item: listing, onItemPress: onPress}, mediaCarousel.medias)
+  const {activeImageIndex, setActiveImageIndex, open} = useOpenCard({item: listing, onItemPress: onPress}, mediaCarousel.medias)
   const isGone = listing.statusCode !== undefined && listing.statusCode !== StatusCode.Act
   const {backgroundColor} = header
   return (
@@ -71,7 +72,7 @@ export function SavedListingCard({
         {...header}
         onPress={openProfile && !isEdited && hasProfile(listing, appState) ? () => openProfile(listing) : undefined}
       />
-      <PressArea style={cardStyles.press} onPress={onPress}>
+      <PressArea style={cardStyles.press} onPress={() => open()}>
         <View style={cardStyles.pictures} {...injectGroupId(pictureId)}>
           <Gallery {...mediaCarousel} coverImageUrl={listing.coverImageUrl} index={activeImageIndex} onIndexChange={setActiveImageIndex} />
           {isEdited || isGone ? <View style={styles.veil} /> : null}
@@ -91,7 +92,7 @@ export function SavedListingCard({
           contactSheetRef={contactSheetRef}
           currentPage={currentPage}
           titleId={nameId}
-          onPress={onPress}
+          onPress={() => open()}
         />
       </PressArea>
       {children}

@@ -30,6 +30,7 @@ import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
+import type {OpenedCard} from '../../search/results/openListing'
 import {SavedList} from '../SavedList'
 import {savedRows, SavedListingCard} from '../SavedListingCard'
 import {savedMembers} from '../savedMembers'
@@ -209,11 +210,13 @@ const ShortlistCard = observer(function ShortlistCard({list, listing, onRemove, 
   // Test suites know the first card by them.
   const isFirst = list.data[0] === listing
   const choose = () => list.toggleSelection(listing)
-  const open = () =>
+  const open = ({activeImageIndex, handlers}: OpenedCard) =>
     navigation.navigate(ROUTES.LISTING_DETAILS_STACK, {
       listing,
       isDeveloperProject: listing.isDeveloperProject,
+      initialImageIndex: activeImageIndex,
       analyticsInfo: {originPage: AnalyticOrigin.Shortlist},
+      handlers,
     })
   return (
     <SavedListingCard
