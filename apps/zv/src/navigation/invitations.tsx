@@ -33,10 +33,12 @@ interface SearchInvitationProps extends InvitationProps {
   id?: string
   /** Of the title and what stands below it. */
   textId?: string
+  /** In place of the page that asks what to search for. */
+  onSearch?: () => void
 }
 
 /** Stands in place of a list that a search will fill. */
-export function SearchInvitation({title, body, originPage, id, textId}: SearchInvitationProps) {
+export function SearchInvitation({title, body, originPage, id, textId, onSearch}: SearchInvitationProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {searchIntent} = useStore(searchIntentMembers)
@@ -44,7 +46,7 @@ export function SearchInvitation({title, body, originPage, id, textId}: SearchIn
     navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage, selectedListingType: searchIntent.listingType})
   return (
     <EmptyPage imageSource={NoResultImage} title={title} body={body} titleId={textId} bodyId={textId}>
-      <Button onPress={search} {...injectViewId(id)}>
+      <Button onPress={onSearch ?? search} {...injectViewId(id)}>
         <Button.Text>{t('start_searching')}</Button.Text>
       </Button>
     </EmptyPage>
