@@ -7,6 +7,7 @@ import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
 import {dayText} from '@/core/listing/wording'
 import {Button} from '@/design-system/button/Button'
+import {EyeOpenOutline} from '@/design-system/icons/EyeOpenOutline'
 import {Text} from '@/design-system/text/Text'
 import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
@@ -73,6 +74,9 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
               {listing.hiddenDate ? t('listing_hide_timestamp_info', {time: dayText(Date.parse(listing.hiddenDate) / 1000, 'page')}) : ''}
             </Text>
             <Button type="secondary" size="small" onPress={() => void restore()} {...injectViewId(ids.restoreButton)}>
+              <Button.Icon>
+                <EyeOpenOutline />
+              </Button.Icon>
               <Button.Text>{t('unhide')}</Button.Text>
             </Button>
           </View>
