@@ -19,6 +19,7 @@ export interface CardSheetProps extends Pick<SheetProps, 'stackBehavior'> {
   /** The style of the body. */
   style?: StyleProp<ViewStyle>
   testID?: string
+  headerProps?: {testID?: string}
   titleProps?: object
   closeButtonProps?: object
 }
@@ -32,6 +33,7 @@ export function CardSheet({
   children,
   style,
   testID,
+  headerProps,
   titleProps,
   closeButtonProps,
   stackBehavior,
@@ -58,7 +60,7 @@ export function CardSheet({
     >
       <Frame>
         <Modal useModal={false}>
-          <Modal.Header>
+          <Modal.Header {...headerProps}>
             <Modal.Header.Title {...titleProps}>{heading ?? title}</Modal.Header.Title>
             <Modal.Header.Button onPress={onClosePress} {...closeButtonProps} />
           </Modal.Header>

@@ -1,4 +1,4 @@
-import {createContext, useContext, useId, useImperativeHandle, useState, type ReactNode, type Ref} from 'react'
+import {createContext, useContext, useId, useImperativeHandle, useState, type Ref} from 'react'
 import {Pressable, StyleSheet, View, type PressableProps, type ViewProps} from 'react-native'
 import {Icon, type SvgIcon} from '../icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '../icons/CrossedSmallDeleteRemoveOutline'
@@ -47,10 +47,14 @@ function ModalRoot({ref, useModal = true, pressMaskToDismiss = true, children, .
   )
 }
 
-function ModalHeader({children}: {children?: ReactNode}) {
+function ModalHeader({children, testID}: Pick<ViewProps, 'children' | 'testID'>) {
   const {color, spacing, isModalHeaderDark} = useVandra()
   const backgroundColor = color(isModalHeaderDark() ? 'fill/neutral/quaternary' : 'fill/neutral/secondary')
-  return <View style={[styles.header, {backgroundColor, padding: spacing('x4')}]}>{children}</View>
+  return (
+    <View testID={testID} style={[styles.header, {backgroundColor, padding: spacing('x4')}]}>
+      {children}
+    </View>
+  )
 }
 
 const ModalHeaderTitle = (props: TextProps) => (

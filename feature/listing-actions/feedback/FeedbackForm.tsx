@@ -58,15 +58,16 @@ export function FeedbackForm({feedbackType, category, hasFailedBefore = false, o
       {isFreeText ? <FreeText ids={ids} isSending={Boolean(sending)} onSubmit={text => void submit('others', text)} /> : null}
       {category && !isFreeText
         ? category.reasons.map((reason, index) => (
-            <Row
-              key={reason}
-              testID={`${ids.reason}-${index}`}
-              takesFocus={index === 0}
-              text={getReasonTranslationKey(reason)}
-              isSending={reason === sending}
-              isLocked={Boolean(sending)}
-              onPress={() => void submit(reason)}
-            />
+            <View key={reason} testID={`reason-${index}`}>
+              <Row
+                testID={`${ids.reason}-${index}`}
+                takesFocus={index === 0}
+                text={getReasonTranslationKey(reason)}
+                isSending={reason === sending}
+                isLocked={Boolean(sending)}
+                onPress={() => void submit(reason)}
+              />
+            </View>
           ))
         : null}
       {category
@@ -132,7 +133,7 @@ function Row({testID, text, icon, isSending = false, isLocked, takesFocus = fals
 }
 
 interface FreeTextProps {
-  ids: {text: string; submit: string}
+  ids: {text: string; submit: string; around?: {submit: string}}
   isSending: boolean
   onSubmit: (text: string) => void
 }
@@ -158,9 +159,11 @@ function FreeText({ids, isSending, onSubmit}: FreeTextProps) {
           />
         </TextField.InputLayout>
       </TextField>
-      <Button testID={ids.submit} disabled={!text.trim()} loading={isSending} onPress={() => onSubmit(text)}>
-        <Button.Text>{actionText(isSending ? 'submitting' : 'submit')}</Button.Text>
-      </Button>
+      <View testID={ids.around?.submit}>
+        <Button testID={ids.submit} disabled={!text.trim()} loading={isSending} onPress={() => onSubmit(text)}>
+          <Button.Text>{actionText(isSending ? 'submitting' : 'submit')}</Button.Text>
+        </Button>
+      </View>
     </View>
   )
 }

@@ -4,6 +4,7 @@ import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {DateService} from '@/core/dates/DateService'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {Text} from '@/design-system/text/Text'
+import {HiddenListingsTestId} from '../testIds'
 import {actionText} from '../texts/actionText'
 import {FeedbackForm} from './FeedbackForm'
 import type {FeedbackType, Reason, ReasonCategory} from './reasons'
@@ -56,7 +57,13 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
   if (reportedOn && !isSending) {
     const date = DateService.format(reportedOn, 'D MMMM YYYY', true)
     return (
-      <CardSheet isVisible={isVisible} title={actionText('feedback_already_reported')} stackBehavior="replace" onClosePress={close}>
+      <CardSheet
+        isVisible={isVisible}
+        title={actionText('feedback_already_reported')}
+        closeButtonProps={{testID: 'closeButton'}}
+        stackBehavior="replace"
+        onClosePress={close}
+      >
         <Text typography="body/m" testID="alreadyReportedSection">
           {actionText('feedback_already_reported_description', {date})}
         </Text>
@@ -67,6 +74,8 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
     <CardSheet
       isVisible={isVisible || isBack}
       title={actionText(category ? 'tell_us_more' : titles[feedbackType])}
+      testID={HiddenListingsTestId.listingItemContainer}
+      headerProps={{testID: testIdsOf[feedbackType].around?.header}}
       titleProps={{testID: testIdsOf[feedbackType].title}}
       stackBehavior="replace"
       onClosePress={close}

@@ -1,6 +1,6 @@
 import {HiddenListingsTestId, ReportListingTestId} from '../testIds'
 
-/** By what the feedback is for. */
+/** By what the feedback is for. `around`: outside a home's page suites know reports by the ids of hiding, too. */
 export const testIdsOf = {
   hide: {
     title: HiddenListingsTestId.feedbackReasonTitle,
@@ -8,6 +8,7 @@ export const testIdsOf = {
     reason: HiddenListingsTestId.reasonChip,
     submit: HiddenListingsTestId.buttonSubmit,
     text: 'hideListingFeedbackText',
+    around: undefined,
   },
   report: {
     title: ReportListingTestId.reportReasonTitle,
@@ -15,5 +16,6 @@ export const testIdsOf = {
     reason: ReportListingTestId.reportReasonChip,
     submit: ReportListingTestId.reportSubmitButton,
     text: 'reportFeedbackText',
+    around: {header: HiddenListingsTestId.feedbackReasonTitle, submit: HiddenListingsTestId.buttonSubmit},
   },
 }
