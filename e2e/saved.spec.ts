@@ -8,6 +8,7 @@ const english = {
   hide: 'Hide this listing',
   shortlist: 'Shortlist',
   hidden: 'Hidden',
+  choose: 'Edit',
   undo: 'Undo',
   unhide: 'Unhide',
   why: 'Already viewed',
@@ -30,6 +31,7 @@ const thai: typeof english = {
   hide: 'ซ่อนประกาศนี้',
   shortlist: 'รายการโปรด',
   hidden: 'ที่ซ่อนไว้',
+  choose: 'แก้ไข',
   undo: 'เลิกทำ',
   unhide: 'เลิกซ่อน',
   why: 'ดูแล้ว',
@@ -103,6 +105,9 @@ for (const {market, locale, typed, texts} of audiences) {
       // The count comes before the home.
       await expect(drop).toBeVisible()
       await expectForEverybody(page)
+      await page.getByRole('button', {name: texts.choose, exact: true}).tap()
+      await expect(drop).toBeHidden()
+      await page.goBack()
       await drop.tap()
       await expect(page.getByText(texts.one, {exact: true})).toBeHidden()
       await page.getByText(texts.undo).tap()
