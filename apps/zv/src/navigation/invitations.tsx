@@ -5,6 +5,7 @@ import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {searchIntentMembers} from '@zv/criteria/SearchIntent'
 import {EmptyPage} from '@zv/kit/display/empty-state/EmptyPage'
 import {NoResultImage} from '@zv/kit/images/images'
@@ -33,20 +34,22 @@ interface SearchInvitationProps extends InvitationProps {
   id?: string
   /** Of the title and what stands below it. */
   textId?: string
-  /** In place of the page that asks what to search for. */
-  onSearch?: () => void
+  /** Leads to all homes for sale, in place of the page that asks what to search for. */
+  results?: {isAdsSupported?: boolean}
 }
 
 /** Stands in place of a list that a search will fill. */
-export function SearchInvitation({title, body, originPage, id, textId, onSearch}: SearchInvitationProps) {
+export function SearchInvitation({title, body, originPage, id, textId, results}: SearchInvitationProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {searchIntent} = useStore(searchIntentMembers)
   const search = () =>
-    navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage, selectedListingType: searchIntent.listingType})
+    results
+      ? navigation.navigate(ROUTES.SEARCH_RESULT_HOME_STACK, {searchCriteria: SearchCriteria.newResidential(), ...results})
+      : navigation.navigate(ROUTES.SEARCH_OPTIONS_STACK, {startNewSearch: true, originPage, selectedListingType: searchIntent.listingType})
   return (
     <EmptyPage imageSource={NoResultImage} title={title} body={body} titleId={textId} bodyId={textId}>
-      <Button onPress={onSearch ?? search} {...injectViewId(id)}>
+      <Button onPress={search} {...injectViewId(id)}>
         <Button.Text>{t('start_searching')}</Button.Text>
       </Button>
     </EmptyPage>

@@ -13,7 +13,6 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
-import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
@@ -108,9 +107,7 @@ const HiddenProperties = observer(function HiddenProperties({route}: Pick<Screen
           originPage={AnalyticOrigin.ManageHiddenListings}
           id={ids.startSearchButton}
           textId={ids.noResults}
-          onSearch={() =>
-            navigation.navigate(ROUTES.SEARCH_RESULT_HOME_STACK, {searchCriteria: SearchCriteria.newResidential(), isAdsSupported: false})
-          }
+          results={{isAdsSupported: false}}
         />
       }
       isTabbedScreen={route.params?.isTabbedScreen}

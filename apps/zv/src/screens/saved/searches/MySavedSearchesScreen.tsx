@@ -72,6 +72,7 @@ const MySavedSearchesScreen = observer(function MySavedSearchesScreen({route}: P
           title={t('empty_saved_search_title')}
           body={t(hasWatchLists(authModel) ? 'empty_saved_search_description_agent' : 'empty_saved_search_description')}
           originPage={AnalyticOrigin.SavedSearch}
+          results={{isAdsSupported: false}}
           id={ids.startSearchButton}
           textId={ids.emptyStateText}
         />

@@ -89,6 +89,7 @@ const PicksScreen = observer(function PicksScreen({navigation}: ScreenProps<'VER
             title={t('veravaridu_no_results_title')}
             body={t('veravaridu_no_results_description')}
             originPage={AnalyticOrigin.VeravAridu}
+            results={{}}
           />
         }
         end={
