@@ -104,6 +104,7 @@ function Disclaimer() {
           {agentText('transaction_details_disclaimer_content_1')}{' '}
           <Text
             typography="body/s"
+            testID="disclaimer-text"
             {...(operatorSettings.openDataLicence && {
               role: 'link',
               underline: true,
