@@ -22,7 +22,7 @@ const OVERLAP = 60
 
 /** Who the agent is. */
 export function ProfileDetails() {
-  const {spacing} = useVandra()
+  const {color, spacing} = useVandra()
   const {name, photoUrl, jobTitle, agencyName, logoUrl, licence, agencyLicence, isVerified, isCompany, award} = useAtomValue(identityAtom)
   const agentId = useAtomValue(agentIdParamAtom)
   const buildProfile = useAtomValue(buildProfileAtom)
@@ -74,11 +74,16 @@ export function ProfileDetails() {
           </View>
         ) : null}
         {captions.length > 0 && (
-          <View testID="captions-container" style={{gap: spacing('x1')}}>
+          <View testID="captions-container" style={[styles.captions, {columnGap: spacing('x2'), rowGap: spacing('x1')}]}>
             {captions.map((caption, index) => (
-              <Text key={caption} typography="body/xs" color="text/active/secondary" testID={`caption-text-${index}`}>
-                {caption}
-              </Text>
+              <View key={caption} testID={`caption-item-${index}`} style={[styles.caption, {gap: spacing('x2')}]}>
+                <Text typography="caption/xs" color="text/active/secondary" testID={`caption-text-${index}`} style={styles.words}>
+                  {caption}
+                </Text>
+                {index < captions.length - 1 && (
+                  <View testID="separator" style={[styles.separator, {backgroundColor: color('border/inactive/tertiary')}]} />
+                )}
+              </View>
             ))}
           </View>
         )}
@@ -100,5 +105,8 @@ const styles = StyleSheet.create({
   logo: {width: 64, height: 48},
   work: {flexDirection: 'row', flexWrap: 'wrap'},
   words: {flexShrink: 1},
+  captions: {flexDirection: 'row', flexWrap: 'wrap'},
+  caption: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
+  separator: {width: 1, height: 16},
   badge: {alignSelf: 'flex-start'},
 })
