@@ -1,14 +1,17 @@
+import {useIsFocused} from '@react-navigation/native'
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {EnquiryType, EnquiryTypeList} from '@/core/enquiry/enquiryTypes'
 import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ProfilePhoto} from '../sections/identity/ProfilePhoto'
 import {identityAtom} from '../state/identityAtom'
+import {leadIntentParamAtom} from '../state/params'
 import {agentText} from '../texts/agentText'
 import {ContactAgentAction} from './ContactAgentAction'
-import {isSocialCtaAvailableAtom, setIsContactAgentModalVisible} from './contactAtoms'
+import {enquiryIntentSelectionAtom, isSocialCtaAvailableAtom, setIsContactAgentModalVisible} from './contactAtoms'
 import {EnquiryIntent} from './EnquiryIntent'
 import {chatStateAtom} from './useAgentContact'
 
@@ -17,6 +20,9 @@ export function ContactBar() {
   const {spacing} = useVandra()
   const {name} = useAtomValue(identityAtom)
   const [isSheetOpen, showSheet] = useAtom(setIsContactAgentModalVisible)
+  const isFocused = useIsFocused()
+  const leadIntent = useAtomValue(leadIntentParamAtom)
+  const selectIntent = useSetAtom(enquiryIntentSelectionAtom)
   const setChatState = useSetAtom(chatStateAtom)
   const track = useScreenEventTracker()
   // Asks the phone for its messenger before the sheet opens, so that no button comes in late.
@@ -24,6 +30,8 @@ export function ContactBar() {
 
   function contact() {
     if (isSheetOpen) return
+    // At first what they were about to do when they came.
+    selectIntent(EnquiryTypeList.find(({code}) => code === leadIntent)?.code ?? EnquiryType.Buy)
     showSheet(true)
     track('Click Contact Agent', {action: 'Click_Contact_Agent', category: 'Agent-Engagement', eventData: {eventPayload: {}}})
   }
@@ -38,7 +46,8 @@ export function ContactBar() {
           {name}
         </Text>
       </StickyContactBar>
-      <CardSheet isVisible={isSheetOpen} title={name} onClosePress={dismiss} style={{gap: spacing('x5')}}>
+      {/* Out of the way of a login, and there again afterwards, as it was. */}
+      <CardSheet isVisible={isSheetOpen && isFocused} title={name} onClosePress={dismiss} style={{gap: spacing('x5')}}>
         <EnquiryIntent />
         <ContactAgentAction />
       </CardSheet>

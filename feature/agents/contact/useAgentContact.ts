@@ -39,7 +39,7 @@ export function useAgentContact() {
   const {enableLeadConsentFlow, isNewEnquiryFlowEnabled} = useAtomValue(featureFlagAtom)
   const {agentMobile, agentMobileTel, lineId} = useAtomValue(contactAgentActionUiAtom)
   const pushForm = usePush(SHARED_ROUTES.ENQUIRY_STACK)
-  const handleLeadAction = useLeadGate({showLeadSuccessScreen: Boolean(enableLeadConsentFlow), onLeave: () => showSheet(false)})
+  const handleLeadAction = useLeadGate({showLeadSuccessScreen: Boolean(enableLeadConsentFlow)})
   const enquiries = () => store.get(getRootContainerAtom).get(AgentEnquiries)
   const lead = () => ({agentId: store.get(agentIdParamAtom), leadIntent: store.get(enquiryIntentSelectionAtom)})
 
@@ -80,7 +80,8 @@ export function useAgentContact() {
       return showSheet(true)
     }
     setChatState('idle')
-    showSheet(false)
+    // After a call people may want to write, too.
+    if (leadType === LeadType.WhatsApp) showSheet(false)
     trackLead(leadType)
     if (leadType !== LeadType.Line) record(leadType)
   }

@@ -21,7 +21,10 @@ import {AgentRatingRepository} from '../data/AgentRatingRepository'
 import type {AgentProfileRouteParams} from '../state/params'
 import {AgentProfileScreen, withTexts} from './AgentProfileScreen'
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation())
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  record.mockClear()
+})
 beforeAll(async () => {
   await initializeI18n('en-SG')
   await withTexts(undefined)
@@ -140,6 +143,18 @@ test('where nothing can call, the number is shown and nobody counts as reached',
   fireEvent.click(await screen.findByRole('button', {name: 'Call'}))
   expect((await screen.findByRole('alert')).textContent).toContain('+6590000001')
   expect(record).not.toHaveBeenCalled()
+})
+
+test('who has called an agent to sell a home can write to them as a seller, too', async () => {
+  login.keep({accessToken: 'a', refreshToken: 'r'}, 'u1')
+  jest.spyOn(linking, 'openURL').mockResolvedValueOnce(undefined)
+  open([{agentId: 1}])
+  fireEvent.click(await screen.findByRole('button', {name: 'Contact'}))
+  fireEvent.click(await screen.findByRole('radio', {name: 'Sell'}))
+  fireEvent.click(await screen.findByRole('button', {name: 'Call'}))
+  await waitFor(() => expect(record.mock.calls).toEqual([[{agentId: '1', leadIntent: 'SELL'}, 'Call']]))
+  await act(() => new Promise(resolve => setTimeout(resolve, 400)))
+  expect(screen.getByRole('radio', {name: 'Sell', checked: true})).toBeTruthy()
 })
 
 test('the service hears of a form that opens, whatever becomes of it', async () => {
