@@ -1,6 +1,5 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useAtom, useAtomValue, useSetAtom} from 'jotai'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {EnquiryType, EnquiryTypeList} from '@/core/enquiry/enquiryTypes'
 import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
 import {CardSheet} from '@/core/sheets/CardSheet'
@@ -13,7 +12,7 @@ import {agentText} from '../texts/agentText'
 import {ContactAgentAction} from './ContactAgentAction'
 import {enquiryIntentSelectionAtom, isSocialCtaAvailableAtom, setIsContactAgentModalVisible} from './contactAtoms'
 import {EnquiryIntent} from './EnquiryIntent'
-import {chatStateAtom} from './useAgentContact'
+import {chatStateAtom, useContactTracker} from './useAgentContact'
 
 /** Keeps the agent at hand while the page scrolls, with a sheet of the ways to reach them. */
 export function ContactBar() {
@@ -24,7 +23,7 @@ export function ContactBar() {
   const leadIntent = useAtomValue(leadIntentParamAtom)
   const selectIntent = useSetAtom(enquiryIntentSelectionAtom)
   const setChatState = useSetAtom(chatStateAtom)
-  const track = useScreenEventTracker()
+  const track = useContactTracker()
   // Asks the phone for its messenger before the sheet opens, so that no button comes in late.
   useAtomValue(isSocialCtaAvailableAtom)
 
@@ -33,7 +32,7 @@ export function ContactBar() {
     // At first what they were about to do when they came.
     selectIntent(EnquiryTypeList.find(({code}) => code === leadIntent)?.code ?? EnquiryType.Buy)
     showSheet(true)
-    track('Click Contact Agent', {action: 'Click_Contact_Agent', category: 'Agent-Engagement', eventData: {eventPayload: {}}})
+    track()
   }
   function dismiss() {
     showSheet(false)

@@ -28,6 +28,12 @@ import {
 /** It may take a moment to find out where a chat goes. Not every device can call. */
 export const chatStateAtom = atom<'idle' | 'starting' | 'failed' | 'withoutCalls'>('idle')
 
+/** Tells that somebody sees the ways to reach the agent. */
+export function useContactTracker() {
+  const track = useScreenEventTracker()
+  return () => track('Click Contact Agent', {action: 'Click_Contact_Agent', category: 'Agent-Engagement', eventData: {eventPayload: {}}})
+}
+
 /** The ways to reach the agent, each behind the login. */
 export function useAgentContact() {
   const store = useStore()
@@ -39,7 +45,11 @@ export function useAgentContact() {
   const {enableLeadConsentFlow, isNewEnquiryFlowEnabled} = useAtomValue(featureFlagAtom)
   const {agentMobile, agentMobileTel, lineId} = useAtomValue(contactAgentActionUiAtom)
   const pushForm = usePush(SHARED_ROUTES.ENQUIRY_STACK)
-  const handleLeadAction = useLeadGate({showLeadSuccessScreen: Boolean(enableLeadConsentFlow)})
+  const handleLeadAction = useLeadGate({
+    showLeadSuccessScreen: Boolean(enableLeadConsentFlow),
+    // The sheet is there again for who has signed in.
+    onLogin: useContactTracker(),
+  })
   const enquiries = () => store.get(getRootContainerAtom).get(AgentEnquiries)
   const lead = () => ({agentId: store.get(agentIdParamAtom), leadIntent: store.get(enquiryIntentSelectionAtom)})
 
