@@ -1,5 +1,7 @@
 import {Result} from '@/core/older/network/OlderResult'
+import {crashReporter} from '@/platform/crash-reporter'
 import {nobody} from '../enquirer/enquirer'
+import {financeMembers} from '../financeMembers'
 import {MortgagePlan, QueryType, QuestionOffer, QuestionPurchase, SearchStage} from './approvalAnswers'
 import {InPrincipleApprovalLeadModel, QuestionIndex} from './InPrincipleApprovalLeadModel'
 
@@ -82,4 +84,14 @@ test('an enquiry that arrives after its user has signed out leaves no number beh
   model.reset()
   await sent
   expect(model).toMatchObject({hasEnquired: false, data: {phone: ''}})
+})
+
+test('the finance team hears of a request that its own service has lost, but not whose it was', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const {inPrincipleApprovalLeadModel: model, networkService} = financeMembers.newStore()
+  jest.spyOn(networkService, 'post').mockRejectedValue({message: {reason: 'down', email: 'ann@mail.example'}, status: 503})
+  expect(await model.sendEnquiry({...nobody, email: 'ann@mail.example'})).toMatchObject({isSuccessful: false, status: 503})
+  const [report] = crashReporter.reports
+  expect(report).toMatchObject({message: expect.stringContaining('down'), tags: {team: 'fintech'}})
+  expect(JSON.stringify(report)).not.toContain('ann@')
 })

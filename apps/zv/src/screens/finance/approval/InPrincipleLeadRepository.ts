@@ -6,7 +6,7 @@ import {type Answers, mapQuestionToTimeToPurchase, MortgagePlan} from './approva
 export class InPrincipleLeadRepository extends FinanceServiceRepository {
   /** Who skipped the questions has no answers. */
   sendEnquiry({name, email, phone, marketingConsent}: Enquirer, answers?: Answers) {
-    return this.sendLead('sendEnquiry Failure in InPrincipleLeadRepository', {
+    return this.sendLead('sendEnquiry Failure in InPrincipleApprovalLeadModel', {
       email,
       marketingConsent,
       firstName: name,
