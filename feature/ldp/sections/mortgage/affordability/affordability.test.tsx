@@ -77,6 +77,7 @@ test.each([
   verifyPreQualification.mockResolvedValueOnce(answer)
   await open()
   expect((await screen.findByRole('alert')).textContent).toContain('We couldn’t check your budget')
+  expect(crashReporter.reports[0].extras).toEqual({listingId: expect.any(String)})
   expect(JSON.stringify(crashReporter.reports)).not.toMatch(/9,?000|200,?000/)
   fireEvent.click(screen.getByRole('button', {name: 'Try again'}))
   expect(await said('affordabilityTextInBudget')).toBeTruthy()

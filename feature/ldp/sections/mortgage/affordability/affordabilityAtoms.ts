@@ -7,6 +7,7 @@ import {loadFinancialFormResultAtom} from '../../../finance/form/loadFinancialFo
 import {LoadPreQualificationUseCase} from '../../../finance/LoadPreQualificationUseCase'
 import type {PreQualification} from '../../../finance/PreQualificationRepository'
 import {listingUiAtom, purchasePriceAtom} from '../../../state/listingUi'
+import {listingIdParamAtom} from '../../../state/params'
 
 // Apart from the listing's other facts, so that their changes send nobody's income again.
 const priceAtom = atom(get => get(purchasePriceAtom) ?? 0)
@@ -22,7 +23,8 @@ export const preQualificationResultAtom = atomWithResult<Result<PreQualification
     const form = read(loadFinancialFormResultAtom)
     if (form.status !== 'success') return of(form)
     if (!form.data) return of(success(undefined))
-    return run(LoadPreQualificationUseCase, form.data, {propertyPrice: read(priceAtom), isHdb: read(isHdbAtom)})
+    const purchase = {propertyPrice: read(priceAtom), isHdb: read(isHdbAtom), listingId: read(listingIdParamAtom)}
+    return run(LoadPreQualificationUseCase, form.data, purchase)
   },
   {initialValue: Loading},
 )
