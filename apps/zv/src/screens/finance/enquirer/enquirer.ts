@@ -20,7 +20,8 @@ export function withAccount(typed: Enquirer, {user, name}: Pick<AuthViewModel, '
 export const trimmed = ({name, email, phone, marketingConsent}: Enquirer): Enquirer => ({
   name: name.trim(),
   email: email.trim(),
-  phone: phone.trim(),
+  // People write theirs as "9123 4567", and phones fill it in so.
+  phone: phone.replaceAll(/\s/g, ''),
   marketingConsent,
 })
 

@@ -10,7 +10,7 @@ import {financeMembers} from '../financeMembers'
 import {loadLoanResultsEnquiryScreen} from './LoanResultsEnquiryScreen'
 
 function fillIn() {
-  const fields = {Name: 'Mei Lin', 'Email address': 'mei@x.example', 'Mobile number': '91234567'}
+  const fields = {Name: 'Mei Lin', 'Email address': 'mei@x.example', 'Mobile number': '9123 4567'}
   for (const [name, value] of Object.entries(fields)) fireEvent.change(screen.getByLabelText(name), {target: {value}})
 }
 
@@ -58,6 +58,10 @@ test('news come to whoever asks for them, and to nobody who has thought better o
   for (const marketingConsent of [true, false]) {
     fireEvent.click(screen.getByRole('checkbox'))
     await act(async () => void fireEvent.click(screen.getByRole('button', {name: /Request a call|Try again/})))
-    expect(send).toHaveBeenLastCalledWith(expect.objectContaining({marketingConsent}), expect.anything(), expect.anything())
+    expect(send).toHaveBeenLastCalledWith(
+      expect.objectContaining({marketingConsent, phone: '91234567'}),
+      expect.anything(),
+      expect.anything(),
+    )
   }
 })
