@@ -9,6 +9,7 @@ const drawn = (html: string) =>
 
 test.each([
   ['paragraphs', '<p>One</p>\n  <p>Two<br>lines</p>', ['One', 'Two\nlines']],
+  ['line breaks that are spelled out', String.raw`<p>Pool\n\nGym</p>\n`, ['Pool\nGym']],
   ['emphasis', '<p><b>Near</b> the <i>park</i></p>', ['*Near* the /park/']],
   ['a bulleted list', '<ul>\n<li>Pool</li>\n<li><p>Gym</p></li>\n</ul>After', ['•Pool', '•Gym', 'After']],
   [

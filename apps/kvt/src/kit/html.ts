@@ -66,7 +66,8 @@ export function blocksOfHtml(html: string): Block[] {
       continue
     }
     if (!tag) {
-      if (!/^<[!?]/.test(piece)) add(decoded(piece.replaceAll(/[^\S\n\u00a0]+/g, ' ')))
+      // Some texts come with their line breaks spelled out.
+      if (!/^<[!?]/.test(piece)) add(decoded(piece.replaceAll(/(?:\\n)+/g, '\n').replaceAll(/[^\S\n\u00a0]+/g, ' ')))
       continue
     }
     if (unseen.has(tag) && !isEnd) within = tag
