@@ -92,6 +92,7 @@ test('a guest reports a home once, after proving who they are', async ({open, sa
   await expectForEverybody(page)
   await press(page, /misleading/i)
   await press(page, /price/i)
+  await shown(page, 'Thank you. We’ll look into this listing.')
   await shown(page, /^You reported this listing on/)
 })
 

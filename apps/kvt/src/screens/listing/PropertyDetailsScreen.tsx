@@ -1,5 +1,5 @@
-import {useEffect} from 'react'
-import {ScrollView} from 'react-native'
+import {useEffect, useState} from 'react'
+import {ScrollView, View} from 'react-native'
 import {Loaded} from '@/core/loading/Loaded'
 import {useLoad} from '@/core/loading/useLoad'
 import {unescapeHtml} from '@/core/text/masking'
@@ -8,6 +8,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {logScreen} from '@kvt/analytics/logEvent'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
+import {Notice} from '@kvt/kit/Notice'
 import {entitiesOf} from '@kvt/listings/contact/Contact'
 import {ContactBar} from '@kvt/listings/contact/ContactBar'
 import {badgeOf, propertyTypeOf} from '@kvt/listings/listingFacts'
@@ -48,6 +49,7 @@ const t = textsFrom({
   more: 'See all details',
   property_features: 'Features',
   facilities: 'Facilities',
+  report_listing_success_toast: 'Thank you. We’ll look into this listing.',
 })
 
 const SHOWN = 6
@@ -73,9 +75,17 @@ function Home({home}: {home: PropertyDetails}) {
   const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails({home})} : undefined
   const posted = formatDateText(home.updatedAt)
   const priceWord = priceWords[prices?.[0]?.unifiedType ?? '']
+  const [isReported, setReported] = useState(false)
   useEffect(() => tellOfPage(home, 'pdp'), [home])
+  const foot = isReachable && (
+    <>
+      {/* Without a height: the notice stands above the bar. */}
+      <View>{isReported && <Notice text={t('report_listing_success_toast')} onEnd={() => setReported(false)} />}</View>
+      <ContactBar listing={home} entities={entities} source="pdp" />
+    </>
+  )
   return (
-    <ListingPage listing={home} source="pdp" foot={isReachable && <ContactBar listing={home} entities={entities} source="pdp" />}>
+    <ListingPage listing={home} source="pdp" foot={foot}>
       <Summary listing={home} badges={[badgeOf(home)?.text, priceWord && t(priceWord)]}>
         {home.propertyType ? <Text typography="body/s">{propertyTypeOf(home)}</Text> : null}
         {posted ? (
@@ -95,7 +105,7 @@ function Home({home}: {home: PropertyDetails}) {
       <Highlights title={t('property_features')} items={unitFeaturesIn(unitFeatures)} />
       <Highlights title={t('facilities')} items={facilitiesIn(buildingFacilities)} />
       <TransactionHistory home={home} />
-      <ReportListing listing={home} />
+      <ReportListing listing={home} onReported={() => setReported(true)} />
       <ListerInfo listing={home} entities={entities} />
     </ListingPage>
   )

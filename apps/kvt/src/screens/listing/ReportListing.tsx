@@ -28,8 +28,14 @@ const t = textsFrom({
 /** Holds "false" once somebody has read what the row is for. */
 const INTRODUCTION = '@storage:user:show:tooltip'
 
+interface ReportListingProps {
+  listing: Listing
+  /** The service has taken what somebody has written. */
+  onReported?: () => void
+}
+
 /** Takes what is wrong with a listing, once from everybody. Without an agent there is nobody to ask about it. */
-export const ReportListing = observer(function ReportListing({listing}: {listing: Listing}) {
+export const ReportListing = observer(function ReportListing({listing, onReported}: ReportListingProps) {
   const {date, ...report} = useReport(listing)
   const {spacing} = useVandra()
   const [pending, press] = usePending<'report'>()
@@ -78,7 +84,11 @@ export const ReportListing = observer(function ReportListing({listing}: {listing
           setOpen(false)
           report.close()
         }}
-        onSubmit={report.send}
+        onSubmit={async (...answer) => {
+          const hasArrived = await report.send(...answer)
+          if (hasArrived) onReported?.()
+          return hasArrived
+        }}
       />
     </View>
   )
