@@ -40,11 +40,11 @@ export function Notice({text, action, onEnd}: NoticeProps) {
       testID="toastView"
       style={[styles.notice, {borderRadius: borderRadius(toastBorderRadius()), backgroundColor: color('fill/neutral/quaternary')}]}
     >
-      <Text color="text/static/primary" typography="body/s" style={styles.text}>
+      <Text color="text/active/tertiary" typography="body/s" style={styles.text}>
         {text}
       </Text>
       {action && (
-        <Text role="button" color="text/static/primary" typography="label/s" style={styles.action} onPress={act}>
+        <Text role="button" color="text/active/tertiary" typography="label/s" style={styles.action} onPress={act}>
           {action.text}
         </Text>
       )}

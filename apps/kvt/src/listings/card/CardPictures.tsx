@@ -124,7 +124,7 @@ const useStyles = themedStyles(vandra => {
     text: {...badge, color: color('text/active/secondary'), backgroundColor: color('fill/neutral/primary')},
     liveTour: {position: 'absolute', top: spacing('x2'), right: spacing('x2')},
     badge: {...badge, color: color('text/static/primary')},
-    auction: {backgroundColor: color('fill/neutral/quaternary')},
+    auction: {color: color('text/active/tertiary'), backgroundColor: color('fill/neutral/quaternary')},
     new: {backgroundColor: color('fill/active/primary')},
     gone: {backgroundColor: color('fill/error/primary')},
   }
