@@ -18,12 +18,12 @@ const listing = {
 const metric: PriceInsightMetric = {min: 800_000, median: 1_000_000, max: 1_200_000, percentage: 10, comparisonResult: 'higher'}
 const similar = {count: 3, price: metric, psf: metric, lastUsedFilterLevel: 'propertyId', similarListingIds: [8, 9]}
 
-async function open(rawData?: object, get = jest.fn()) {
+async function open(rawData?: object, get = jest.fn(), more: Partial<ListingRecord> = {}) {
   const store = insightMembers.newStore()
   Object.assign(store.networkService, {get})
   const app = await renderInApp(
     {PRICE_INSIGHTS_SCREEN: await loadPriceInsightsScreen()},
-    {store, params: {listing, rawData: rawData && JSON.stringify(rawData)}},
+    {store, params: {listing: {...listing, ...more}, rawData: rawData && JSON.stringify(rawData)}},
   )
   // The first answers come at once.
   await act(async () => {})
@@ -92,4 +92,10 @@ test('without a place to look in there is nothing to ask for again, and nobody s
   expect(shown()).toContain('We couldn’t compare the prices')
   expect(shown()).not.toContain('No sales')
   expect(screen.queryByRole('button', {name: 'Retry'})).toBeNull()
+})
+
+test('nobody asks what was paid for rooms: they are never registered', async () => {
+  const {asked} = await open({similarListingPriceInsights: similar, lastUsedLevel: 'streetName'}, jest.fn(), {isRent: true, bedsCount: -1})
+  expect(screen.getAllByRole('img')).toHaveLength(1)
+  expect(asked()).toEqual([])
 })

@@ -44,7 +44,7 @@ export class PriceInsightsViewModel {
     const {similarListingPriceInsights: similar, pastTransactionPriceInsights: past} = known
     // Where nobody looks nothing is found: for homes of another kind, and without a place to look in.
     if (similar ?? !this.showSimilarListings) this.similarListings.result = success(similar ?? {count: 0})
-    if (past ?? !lastUsedLevel) this.pastTransactions.result = success(past ?? {count: 0})
+    if (past ?? !(lastUsedLevel && this.showPastTransactions)) this.pastTransactions.result = success(past ?? {count: 0})
   }
 
   get showSimilarListings() {
