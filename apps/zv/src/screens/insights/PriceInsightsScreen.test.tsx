@@ -99,3 +99,9 @@ test('nobody asks what was paid for rooms: they are never registered', async () 
   expect(screen.getAllByRole('img')).toHaveLength(1)
   expect(asked()).toEqual([])
 })
+
+test('listings like one for business are searched among those', async () => {
+  const {opened} = await open({similarListingPriceInsights: similar}, jest.fn(), {isCommercial: true})
+  fireEvent.click(screen.getByRole('button', {name: 'See similar listings'}))
+  expect(opened()).toMatchObject([{params: {searchCriteria: {market: 'commercial', listing_id: ['8', '9']}}}])
+})

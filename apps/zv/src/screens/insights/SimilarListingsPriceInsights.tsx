@@ -25,14 +25,14 @@ export const SimilarListingsPriceInsights = observer(function SimilarListingsPri
   viewModel: PriceInsightsViewModel
 }) {
   const {listing, priceInsightType: type} = viewModel
-  const {t} = useLocale()
+  const {t, currentLocale: locale} = useLocale()
   const {priceInsightsScreen: ids} = useAutomationTest()
   const navigation = useNavigation<AppNavigation>()
   const {trackPriceInsights} = useAnalytics()
 
   function seeListings({similarListingIds = []}: PriceInsight) {
     const searchCriteria = new SearchCriteria({
-      ...SearchCriteria.newResidential(),
+      ...(listing.isCommercial ? SearchCriteria.newCommercial({locale}) : SearchCriteria.newResidential()),
       listing_type: listing.isRent ? ListingIntent.Rent : ListingIntent.Sale,
       listing_id: similarListingIds.slice(0, MOST_IDS).map(String),
     })
