@@ -3,6 +3,7 @@ import {useEffect, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {figureText} from '@/core/insights/comparison/comparisonTexts'
 import {askedFor, PriceInsightsType} from '@/core/insights/comparison/priceInsights'
 import {PriceInsightsToggle} from '@/core/insights/comparison/PriceInsightsToggle'
@@ -76,6 +77,7 @@ const PriceInsightsScreen = observer(function PriceInsightsScreen({navigation, r
         withShadow
         title={t('price_insights.title')}
         subtitle={prices.join(' / ')}
+        id={{titleId: ids.title}}
       />
       <ScrollView
         style={styles.page}
@@ -83,7 +85,9 @@ const PriceInsightsScreen = observer(function PriceInsightsScreen({navigation, r
       >
         <PriceInsightsToggle listing={listing} id={ids.title} say={t} selectedTabId={viewModel.priceInsightType} onChangeTab={choose} />
         {failure ? (
-          <LoadFailure failure={failure} onRetry={viewModel.retry} />
+          <View {...injectGroupId(`${ids.title}-error`)}>
+            <LoadFailure failure={failure} onRetry={viewModel.retry} />
+          </View>
         ) : (
           <>
             <SimilarListingsPriceInsights viewModel={viewModel} />

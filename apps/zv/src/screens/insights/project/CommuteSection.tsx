@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite'
 import {useState} from 'react'
 import {View} from 'react-native'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {AddPlaceCard} from '@/core/places/list/AddPlaceCard'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {getSavedLocationType} from '@zv/analytics/mapping/listingPage'
@@ -42,25 +43,27 @@ export const CommuteSection = observer(function CommuteSection({service, searchI
         selectedId={selectedId}
         skipIndex={skipIndex}
       />
-      {savedLocations.map((poi, position) => {
-        const index = Math.max(0, position - skipIndex)
-        return (
-          <SavedLocationCardItem
-            key={poi.id}
-            poi={poi}
-            index={index}
-            isCommuteLoading={service.isCommuteLoading(poi.id)}
-            onPress={() => select(poi.id)}
-            onOverflowPress={position < skipIndex ? undefined : () => places.change(poi, index)}
-            onRefetchCommute={() => void service.calculateSavedLocationDistance([poi])}
-          />
-        )
-      })}
-      {!hasReachedMaxSavedLocation && (
-        <View style={{marginHorizontal: -spacing('x4')}}>
-          <AddPlaceCard say={t} testID="add-location-button" onPress={() => places.add()} />
-        </View>
-      )}
+      <View style={{gap: spacing('x3')}} {...injectGroupId('commute-list')}>
+        {savedLocations.map((poi, position) => {
+          const index = Math.max(0, position - skipIndex)
+          return (
+            <SavedLocationCardItem
+              key={poi.id}
+              poi={poi}
+              index={index}
+              isCommuteLoading={service.isCommuteLoading(poi.id)}
+              onPress={() => select(poi.id)}
+              onOverflowPress={position < skipIndex ? undefined : () => places.change(poi, index)}
+              onRefetchCommute={() => void service.calculateSavedLocationDistance([poi])}
+            />
+          )
+        })}
+        {!hasReachedMaxSavedLocation && (
+          <View style={{marginHorizontal: -spacing('x4')}}>
+            <AddPlaceCard say={t} testID="add-location-button" onPress={() => places.add()} />
+          </View>
+        )}
+      </View>
     </View>
   )
 })

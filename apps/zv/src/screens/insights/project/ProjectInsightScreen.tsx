@@ -49,11 +49,18 @@ export async function loadProjectInsightScreen() {
 const ProjectInsightScreen = observer(function ProjectInsightScreen({navigation, route: {params}}: ScreenProps<'PROJECT_INSIGHT_SCREEN'>) {
   const {t} = useLocale()
   const {createProjectInsightViewModel} = useStore(projectInsightMembers)
+  const {backButton: leftButtonId, title: titleId} = useAutomationTest().projectInsightScreen.header
   const [viewModel] = useState(() => createProjectInsightViewModel(params))
   useEffect(() => viewModel.start(), [viewModel])
   return (
     <View style={styles.page}>
-      <NavigationBarWithTitle navigation={navigation} options={{}} leftButtonType="back" title={t('project_insight.title')} />
+      <NavigationBarWithTitle
+        navigation={navigation}
+        options={{}}
+        leftButtonType="back"
+        title={t('project_insight.title')}
+        id={{leftButtonId, titleId}}
+      />
       <Loaded load={viewModel.project} loading={<SectionsToCome />} failed={LoadFailure} empty={null}>
         {project => (
           <Project
