@@ -20,12 +20,19 @@ const project: ProjectAnswer = {
   },
 }
 
+/** With a station. */
+const location = {
+  isSuccess: true,
+  data: {mrt: [{id: 'ns20', name: 'Novena', nearestPoi: {latitude: 1.32, longitude: 103.84, walkingDistanceInKm: 0.3}}]},
+}
+
 /** Answers one request after the other. */
 async function open(params: object, ...answers: unknown[]) {
   const get = jest.fn()
   for (const answer of answers) get.mockImplementationOnce(async () => answer)
   const store = projectInsightMembers.newStore()
   Object.assign(store.networkService, {get})
+  Object.assign(store.appState, {isProjectLocationInsightEnabled: true})
   const app = await renderInApp({PROJECT_INSIGHT_SCREEN: await loadProjectInsightScreen()}, {store, params: {projectId: 53, ...params}})
   await act(async () => {})
   return {...app, asked: () => get.mock.calls.map(([{path, data}]) => ({path: path.split('/').at(-1), ...data}))}
@@ -78,4 +85,10 @@ test('opens on what was pressed, says what its figures mean, and tells no date t
   await press('button', 'About these prices')
   expect(shown()).toContain('registered when homes in this project were sold')
   expect(events).toMatchObject([['trackPriceInsights', {action: 'ClickTooltip', dataType: 'PastTransactions', info: 'PastTransaction'}]])
+})
+
+test('the way to the trains is open, whatever somebody came for', async () => {
+  await open({tab: 'price', section: 'listing-price'}, answer({data: {...project.data, location}}))
+  await press('tab', 'Location')
+  expect(await screen.findByRole('button', {name: /^Trains/, expanded: true})).toBeTruthy()
 })

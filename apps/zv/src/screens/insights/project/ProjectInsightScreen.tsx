@@ -68,7 +68,8 @@ const ProjectInsightScreen = observer(function ProjectInsightScreen({navigation,
             project={project}
             tab={params.tab}
             section={params.section}
-            onTab={tab => navigation.setParams({tab})}
+            // What was opened on one tab says nothing about the next.
+            onTab={tab => navigation.setParams({tab, section: undefined})}
           />
         )}
       </Loaded>
