@@ -24,7 +24,7 @@ export function ProjectHeader({id, imageUrl, title, address, addressSecondLine, 
   return (
     <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x2')}]} {...injectGroupId(id)}>
       <Surface elevation="soft/down/small" backgroundColor="fill/neutral/secondary" borderRadius="small" style={styles.picture}>
-        <Image id={`${id}-image`} source={imageUrl} style={styles.picture} />
+        <Image id={`${id}-image`} source={imageUrl} withPlaceholder placeholderImageStyle={styles.sign} style={styles.picture} />
       </Surface>
       <View style={styles.texts}>
         <Text role="heading" aria-level={2} typography="label/l" numberOfLines={1} {...injectViewId(`${id}-title`)}>
@@ -58,5 +58,6 @@ export function ProjectHeader({id, imageUrl, title, address, addressSecondLine, 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   picture: {width: 72, height: 72, borderRadius: 8, overflow: 'hidden'},
+  sign: {width: 48, height: 48},
   texts: {flex: 1, gap: 2},
 })
