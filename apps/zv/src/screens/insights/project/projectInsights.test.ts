@@ -70,7 +70,7 @@ test('a range of one price is that price', () => {
 
 test('differences are those of the figures that people read', () => {
   const growth = growthOf({projectPsfChange: -3.25, districtPsfChange: 2.04, percentageGainPsf: 0})
-  expect(growth).toEqual({project: -3.2, district: 2, difference: -5.2, gap: 0})
+  expect(growth).toEqual({project: -3.3, district: 2, difference: -5.3, gap: 0})
   expect([changeText(4.5), changeText(0), changeText(-2)]).toEqual(['+4.5%', '0%', '−2%'])
   expect(growthOf({projectPsfChange: 1, districtPsfChange: null, percentageGainPsf: 2})).toBeUndefined()
 })

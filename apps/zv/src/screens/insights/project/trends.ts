@@ -2,7 +2,7 @@ import {DateService} from '@/core/dates/DateService'
 import type {Trends} from './mapProjectInsights'
 
 /** One decimal in every text and table, so that differences can be checked by eye. */
-const rounded = (value: number) => Math.round(value * 10) / 10
+const rounded = (value: number) => Number(value.toFixed(1))
 
 export interface Growth {
   project: number
