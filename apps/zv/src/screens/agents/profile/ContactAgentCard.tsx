@@ -70,7 +70,7 @@ export const ContactAgentCard = observer(function ContactAgentCard({contact, rat
             ) : null}
             {agent.companyName ? (
               <Text typography="body/xs" color="text/active/secondary" {...injectViewId(ids.companyNameAtTheBottomOfThePage)}>
-                {agent.companyName}
+                {agent.jobTitle ? t('agent_profile_at_company', {company: agent.companyName}) : agent.companyName}
               </Text>
             ) : null}
           </View>

@@ -15,6 +15,7 @@ import {themedStyles} from '@/design-system/theme/themedStyles'
 import {buildConfig} from '@/platform/build-config'
 import {linking} from '@/platform/linking'
 import {useLocale} from '@zv/base/hooks/useLocale'
+import {Image} from '@zv/kit/basics/image/Image'
 import {ListerImage} from '@zv/listing-card/lister/ListerImage'
 import {type AgentProfile, type SocialLink, socialLinks} from '@zv/listings/agents/AgentProfile'
 import {VerifiedAgent} from '../VerifiedAgent'
@@ -34,7 +35,7 @@ export function Identity({agent}: {agent: AgentProfile}) {
   const {t} = useLocale()
   const styles = useStyles()
   const {agentProfileScreen: ids} = useAutomationTest()
-  const {agentName, jobTitle, companyName: company, isVerified, headerImage, agentLicenseNo} = agent
+  const {agentName, jobTitle, companyName: company, logoUrl, isVerified, headerImage, agentLicenseNo} = agent
   const isInMalaysia = buildConfig.COUNTRY === 'my'
   const agencyLicense = agent.agencyCeaLicenseNo || agent.agencyLicenseId
   const pages = socialLinks.flatMap(name => {
@@ -49,11 +50,21 @@ export function Identity({agent}: {agent: AgentProfile}) {
         <Text role="heading" aria-level={2} typography="title/s" style={styles.centred} {...injectViewId(ids.agentNameBelowTopProfilePic)}>
           {agentName}
         </Text>
-        {jobTitle || company ? (
-          <Text typography="body/s" color="text/active/secondary" style={styles.centred} {...injectViewId(ids.jobTitle)}>
-            {jobTitle && company ? `${jobTitle} ${t('agent_profile_at_company', {company})}` : jobTitle || company}
-          </Text>
-        ) : null}
+        <View style={styles.work}>
+          {logoUrl ? <Image source={logoUrl} contentFit="contain" style={styles.logo} /> : null}
+          <View style={styles.employer}>
+            {jobTitle ? (
+              <Text typography="body/s" color="text/active/secondary" {...injectViewId(ids.jobTitle)}>
+                {jobTitle}
+              </Text>
+            ) : null}
+            {company ? (
+              <Text typography="body/s" color="text/active/secondary" {...injectViewId(ids.companyName)}>
+                {jobTitle ? t('agent_profile_at_company', {company}) : company}
+              </Text>
+            ) : null}
+          </View>
+        </View>
         {isVerified ? <VerifiedAgent currentPage="AgentDirectoryDetail" withIntroduction isCentred /> : null}
         <OlderCheck agent={agent} />
         {isInMalaysia && isVerified && agentLicenseNo ? <LicenseDetails t={t} agentLicense={agentLicenseNo} /> : null}
@@ -99,6 +110,9 @@ const useStyles = themedStyles(({color, spacing}) => ({
   content: {alignItems: 'center', gap: spacing('x2'), paddingHorizontal: spacing('x4'), paddingBottom: spacing('x5')},
   photo: {marginTop: -56, overflow: 'hidden', borderWidth: 4, borderColor: color('surface')},
   centred: {textAlign: 'center'},
+  work: {flexDirection: 'row', alignItems: 'center', gap: spacing('x3')},
+  logo: {width: 56, height: 40},
+  employer: {flexShrink: 1},
   licences: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing('x4')},
   links: {flexDirection: 'row', gap: spacing('x2'), paddingTop: spacing('x2')},
 }))
