@@ -91,13 +91,15 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
       },
       [LeadType.ContactForm]() {
         onLeave()
-        // Among somebody's enquiries neither a sheet nor a profile was open.
-        if (page.currentPage !== AnalyticOrigin.MyEnquiry) {
-          const place =
-            page.location === 'Middle Card'
-              ? ({location: AnalyticEnquiryOrigins.AgentProfile, pagePosition: 'Bottom Card'} as const)
-              : ({location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: 'Sticky Card'} as const)
-          trackClickEmailEnquiry({...page, agent: listing ? undefined : agent, ...place})
+        const click = {...page, agent: listing ? undefined : agent}
+        const isOnProfile = !listing && page.location === 'Middle Card'
+        // Among somebody's enquiries neither a sheet nor a profile was open. The older lead flow counts a press on a profile as a lead alone.
+        if (isOnProfile ? !appState.isLegacyLeadFlowSupported : page.currentPage !== AnalyticOrigin.MyEnquiry) {
+          trackClickEmailEnquiry(
+            isOnProfile
+              ? {...click, location: AnalyticEnquiryOrigins.AgentProfile, pagePosition: 'Bottom Card'}
+              : {...click, location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: 'Sticky Card'},
+          )
         }
         track()
         navigation.push(ROUTES.ENQUIRY_STACK, {...page, agent})

@@ -11,6 +11,7 @@ import type {AgentReview} from '@zv/listings/agents/AgentReview'
 import {readAgentProfile} from '@zv/listings/agents/readAgents'
 import {listingMembers} from '@zv/listings/listingMembers'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
+import {navigationTexts} from '@zv/navigation/texts/navigationTexts'
 import {TopLevelNavigationService} from '@zv/navigation/TopLevelNavigationService'
 import {loadAgentReviewsScreen} from '../reviews/AgentReviewsScreen'
 import {loadAgentProfileScreen} from './AgentProfileScreen'
@@ -66,6 +67,23 @@ test.each([
   const {opened} = await open(ann)
   await act(async () => void fireEvent.click(screen.getAllByRole('button', {name: 'Call'})[0]))
   expect(opened()).toMatchObject([{name: ROUTES.LOGIN_STACK_NAVIGATOR, params: {leadType: 'Call', showLeadSuccessScreen: isTold}}])
+})
+
+test.each([
+  ['sg', ['Bottom Card', 'Sticky Card']],
+  ['th', ['Sticky Card']],
+] as const)('%s: the operator learns from which card an agent was written to', async (country, clicks) => {
+  jest.replaceProperty(buildConfig, 'COUNTRY', country)
+  await navigationTexts.load()
+  const {events, store} = await open(ann)
+  await act(async () => store.authModel.setAuthData({accessToken: 'a', refreshToken: 'r'}))
+  const press = (name: string) => act(async () => void fireEvent.click(screen.getAllByRole('button', {name}).at(-1)!))
+  await press('Send enquiry')
+  await press('Contact agent')
+  await press('Send enquiry')
+  const told = (event: string) => events.filter(([name]) => name === event).map(([, record]) => record)
+  expect(told('trackLead')).toMatchObject([{location: 'Middle Card'}, {location: 'Bottom Card'}])
+  expect(told('trackClickEmailEnquiry')).toMatchObject(clicks.map(pagePosition => ({pagePosition})))
 })
 
 test('a late answer never puts one agent’s number under another’s name', async () => {
