@@ -107,7 +107,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
   const [cardTop, setCardTop] = useState(Infinity)
   const [isCardInSight, setCardInSight] = useState(false)
   const isRated = viewModel.isRated(profile)
-  const rating = isRated ? (viewModel.agentRating ?? {}) : undefined
+  const rating = isRated && !viewModel.rating.failure ? (viewModel.agentRating ?? {}) : undefined
   const {isCorporateAgent, showProfile, services} = profile
   const mayBeReached = isCorporateAgent || showProfile
   const openReviews = useOpenReviews(profile, {agentRating: viewModel.agentRating, reviews: viewModel.allReviews})

@@ -11,7 +11,7 @@ import type {AgentRatingSummary} from '@zv/listings/agents/AgentRatingSummary'
 
 interface HighlightsProps {
   agent: AgentProfile
-  /** Where agents are rated. */
+  /** Where agents are rated; empty until it has come. */
   rating?: AgentRatingSummary
 }
 
@@ -21,14 +21,16 @@ export function Highlights({agent, rating}: HighlightsProps) {
   const styles = useStyles()
   const {agentProfileScreen: ids} = useAutomationTest()
   const {showProfile, years, homes} = agent
-  const {averageRating = 0, totalRating = 0} = rating ?? {}
+  const {averageRating, totalRating} = rating ?? {}
   const sale = homes.residential.sale + homes.commercial.sale
   const rent = homes.residential.rent + homes.commercial.rent
   const figures = [
     rating && {
-      value: scoreText(averageRating),
-      text: totalRating ? t('review_count', {count: totalRating}) : t('no_review'),
+      // Nothing is said of a rating that is on its way.
+      value: averageRating === undefined ? '' : scoreText(averageRating),
+      text: totalRating === undefined ? '' : totalRating ? t('review_count', {count: totalRating}) : t('no_review'),
       id: ids.averageRating,
+      textId: ids.totalRatingHeadline,
       isRating: true,
     },
     showProfile && {
@@ -63,7 +65,12 @@ export function Highlights({agent, rating}: HighlightsProps) {
               {value}
             </Text>
           </View>
-          <Text typography="body/xs" color="text/active/secondary" style={styles.text}>
+          <Text
+            typography="body/xs"
+            color="text/active/secondary"
+            style={styles.text}
+            {...injectViewId('textId' in figure && figure.textId)}
+          >
             {text}
           </Text>
         </View>

@@ -126,6 +126,14 @@ test.each<[string, object, boolean, boolean]>([
   expect(screen.queryByText('3 for rent') !== null).toBe(mayBeReached)
 })
 
+test('an agent whose rating can’t be read isn’t called one without reviews', async () => {
+  const {agentRepository} = await open(jest.fn(async () => failedResult(noNetworkError)))
+  agentRepository.getAgentProfileInfo = jest.fn(async () => answer(readAgentProfile(ann))) as never
+  agentRepository.getAgentOverallRating = jest.fn(async () => failedResult(noNetworkError)) as never
+  await act(async () => void fireEvent.click(screen.getByRole('button', {name: 'Retry'})))
+  expect([screen.getAllByText('Ann').length > 0, screen.queryByText('No reviews yet')]).toEqual([true, null])
+})
+
 test('ratings follow once a failed page has come after all', async () => {
   const profile = jest.fn(async () => answer(readAgentProfile(ann)))
   profile.mockResolvedValueOnce(failedResult(noNetworkError) as never)
