@@ -26,7 +26,14 @@ const villa = {
 
 type Drawing = typeof towers
 
-const drawings: Record<string, Drawing> = {commercial: towers, condominium: towers, bungalow: villa, terrace: houses, residential: houses}
+const drawings: Record<string, Drawing> = {
+  commercial: towers,
+  condominium: towers,
+  bungalow: villa,
+  terrace: houses,
+  residential: houses,
+  default: towers,
+}
 
 /** "…-terrace-red.jpg" asks for red terraces. A name that asks for nothing we have gets grey towers. */
 export function backdropOf(headerImage = '') {

@@ -165,6 +165,7 @@ test('reviews that are known stay when newer ones don’t come', async () => {
 
 test.each([
   ['a-b-terrace-red.jpg', {kind: 'terrace', colour: 'red'}],
+  ['a-b-default-red.jpg', {kind: 'default', colour: 'red'}],
   ['a-b-constructor-red.jpg', {kind: 'commercial', colour: 'grey'}],
   ['a-b-terrace-green', {kind: 'commercial', colour: 'grey'}],
   ['a-terrace-red.jpg', {kind: 'commercial', colour: 'grey'}],
