@@ -136,9 +136,9 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
         {isRated ? <Reviews agent={profile} viewModel={viewModel} /> : null}
         {mayBeReached ? (
           <>
+            {buildConfig.COUNTRY === 'th' ? null : <OperatingAreas agent={profile} />}
             <ActiveListings agent={profile} viewModel={viewModel} market="residential" />
             <ActiveListings agent={profile} viewModel={viewModel} market="commercial" />
-            {buildConfig.COUNTRY === 'th' ? null : <OperatingAreas agent={profile} />}
             <About agent={profile} viewModel={viewModel} />
             <SpecialitiesServices services={services} />
             <View onLayout={({nativeEvent}) => setCardTop(nativeEvent.layout.y)}>
