@@ -85,7 +85,7 @@ export function Identity({agent}: {agent: AgentProfile}) {
                   appearance="light"
                   role="link"
                   aria-label={t(`agent_link_${name}`)}
-                  onPress={() => void linking.openURL(link).catch(captureException)}
+                  onPress={() => void linking.openURL(link).catch(error => captureException(error, {extras: {name, url: link}}))}
                   {...injectViewId(ids[id])}
                 >
                   <Icon width={20} height={20} />
