@@ -19,6 +19,8 @@ export type SocialLink = (typeof socialLinks)[number]
 
 /** All that is known of an agent. */
 export interface AgentProfile extends Agent {
+  /** Of the agent themselves: some have a licence and a registration. */
+  licences: string[]
   /** They let people see more than their name and what others say of them. */
   showProfile: boolean
   description?: string

@@ -97,6 +97,15 @@ test('a profile tells who somebody is and what they offer', async () => {
 })
 
 test.each([
+  [{licenseId: 'L1', ceaSalespersonNo: 'R1'}, ['L1', 'R1']],
+  [{licenseId: 'R1', ceaSalespersonNo: 'R1'}, ['R1']],
+  [{ceaSalespersonNo: ''}, []],
+])('of %j people read %j', async (profile, licences) => {
+  const {agents} = answering({agentId: 7, profile})
+  expect((await agents.getAgentProfileInfo({agentId: 7})).data).toMatchObject({licences})
+})
+
+test.each([
   [{academy: {tier: 'rising star', started: {date: '2024-01-01'}}}, {badgeInfo: 'RisingStar', startDate: '2024-01-01'}],
   [{academy: {tier: 'master'}}, {badgeInfo: 'Master', startDate: ''}],
   [{academy: {tier: 'grand master'}}, {badgeInfo: 'RisingStar', startDate: ''}],

@@ -49,6 +49,7 @@ export function readAgentProfile({agentId, badges, listings = {}, socialProfile 
     lineId: contact?.lineId,
     specialities: specialities?.map(({typeCode}) => typeCode),
     isCorporateAgent: webUser?.accountRule?.accountType === 'CORPORATE',
+    licences: [...new Set([profile.licenseId, profile.ceaSalespersonNo])].flatMap(licence => licence || []),
     showProfile: profile.showProfile ?? false,
     description: profile.description,
     years: Math.round(profileAge),

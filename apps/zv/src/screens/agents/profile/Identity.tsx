@@ -35,7 +35,7 @@ export function Identity({agent}: {agent: AgentProfile}) {
   const {t} = useLocale()
   const styles = useStyles()
   const {agentProfileScreen: ids} = useAutomationTest()
-  const {agentName, jobTitle, companyName: company, logoUrl, isVerified, headerImage, agentLicenseNo} = agent
+  const {agentName, jobTitle, companyName: company, logoUrl, isVerified, headerImage, agentLicenseNo, licences} = agent
   const isInMalaysia = buildConfig.COUNTRY === 'my'
   const agencyLicense = agent.agencyCeaLicenseNo || agent.agencyLicenseId
   const pages = socialLinks.flatMap(name => {
@@ -69,8 +69,8 @@ export function Identity({agent}: {agent: AgentProfile}) {
         <OlderCheck agent={agent} />
         {isInMalaysia && isVerified && agentLicenseNo ? <LicenseDetails t={t} agentLicense={agentLicenseNo} /> : null}
         <View style={styles.licences}>
-          {agentLicenseNo && !isInMalaysia ? (
-            <Licence id={ids.licenceNumber} title={t('agent_profile_licence_label')} number={agentLicenseNo} />
+          {licences.length && !isInMalaysia ? (
+            <Licence id={ids.licenceNumber} title={t('agent_profile_licence_label')} number={licences.join(' / ')} />
           ) : null}
           {agencyLicense ? <Licence id={ids.agencyName} title={t('agent_profile_agency_label')} number={String(agencyLicense)} /> : null}
         </View>
