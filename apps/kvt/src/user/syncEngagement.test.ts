@@ -23,6 +23,13 @@ test('a phone belongs to one user at a time, also when the last one left without
   expect(told().slice(0, 2)).toEqual(['removeFromAttribute logged_in_devices', 'changeUser c2'])
 })
 
+test('who has no id there yet gets nothing that is meant for the one before', async () => {
+  await syncEngagement(dana)
+  told()
+  await syncEngagement({...mei, comId: ''})
+  expect(told()).toEqual(['removeFromAttribute logged_in_devices'])
+})
+
 test.each([
   ['as an earlier version kept it', 'c1'],
   ['as it is kept', JSON.stringify({userId: 'c1', deviceLoggedIn: true, preferredLanguage: 'en'})],

@@ -39,7 +39,9 @@ async function known(): Promise<Told> {
   return text ? {userId: text, deviceLoggedIn: true} : {}
 }
 
-async function sync(account?: Person) {
+async function sync(person?: Person) {
+  // Without an id there all such people would be one.
+  const account = person?.comId ? person : undefined
   const {userId, deviceLoggedIn = false} = await known()
   if (deviceLoggedIn !== Boolean(account) || (account && userId !== account.comId)) {
     const device = await engagement.getInstallTrackingId()
