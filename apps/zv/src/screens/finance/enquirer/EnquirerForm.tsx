@@ -23,10 +23,12 @@ interface EnquirerFormProps {
     >
   /** The account's address isn't changed here. */
   isEmailFixed?: boolean
+  /** What the keyboard's last key does, where that is more than to send. */
+  onSubmit?: () => void
 }
 
 /** Whom a mortgage expert calls, and where. */
-export const EnquirerForm = observer(function EnquirerForm({form, title, ids, isEmailFixed}: EnquirerFormProps) {
+export const EnquirerForm = observer(function EnquirerForm({form, title, ids, isEmailFixed, onSubmit = form.submit}: EnquirerFormProps) {
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {values, failure} = form
@@ -58,6 +60,7 @@ export const EnquirerForm = observer(function EnquirerForm({form, title, ids, is
         prefixTextAlwaysVisible
         id={ids.phone}
         {...form.text('phone')}
+        onSubmitEditing={() => onSubmit()}
       />
       <MarkedText
         typography="body/xs"

@@ -50,6 +50,20 @@ test.each([
   expect(toastStore.get()?.toast.props).toMatchObject(words)
 })
 
+test('a request counts, whether the button or the keyboard sends it, and so does each further try', async () => {
+  const store = financeMembers.newStore()
+  jest.spyOn(store.loanResultsRepository, 'sendEnquiry').mockResolvedValue(failedResult(noNetworkError))
+  const {events} = await renderInApp({LOAN_RESULTS_ENQUIRY_SCREEN: await loadLoanResultsEnquiryScreen()}, {store})
+  const counted = () => events.map(([, record]) => (record as {label: string}).label)
+  const enter = () => act(async () => void fireEvent.keyDown(screen.getByLabelText('Mobile number'), {key: 'Enter'}))
+  await enter()
+  expect(counted()).toEqual(['LOCAppLoansDetails'])
+  fillIn()
+  await enter()
+  await enter()
+  expect(counted()).toEqual(['LOCAppLoansDetails', 'LOCAppLoansDetails', 'LOCLoansTryAgain'])
+})
+
 test('news come to whoever asks for them, and to nobody who has thought better of it', async () => {
   const store = financeMembers.newStore()
   const send = jest.spyOn(store.loanResultsRepository, 'sendEnquiry').mockResolvedValue(failedResult(noNetworkError))

@@ -56,7 +56,9 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
 
   const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send)
 
-  function submit(press: GestureResponderEvent) {
+  /** The keyboard sends it, too, and counts as much. */
+  function submit(press?: GestureResponderEvent) {
+    if (form.isSending) return
     // The way back comes to the same place: the second tap of a double tap isn't meant for it.
     isSingleTap()
     if (form.failure) report('LoansError', 'LOCLoansTryAgain')
@@ -92,6 +94,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <EnquirerForm
             form={form}
+            onSubmit={submit}
             title={t(isGeneric ? 'loan_result_enquiry_title_generic' : 'loan_result_enquiry_title_package_specific')}
             ids={{
               name: ids.enquiryNameInput,
