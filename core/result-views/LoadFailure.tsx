@@ -26,6 +26,8 @@ const texts = {
 }
 
 interface LoadFailureProps extends FailedProps {
+  /** Hears whether it is tried by itself, since there is a connection again. */
+  onRetry: (isByItself?: boolean) => void
   testIDs?: {picture?: string; title?: string; reason?: string; retry?: string}
 }
 

@@ -6,7 +6,7 @@ import {Button} from '@/design-system/button/Button'
 import {failureTexts} from './failureTexts'
 
 interface RetryButtonProps {
-  onRetry?: () => void
+  onRetry?: (isByItself?: boolean) => void
   /** Beside rows that are there. */
   small?: boolean
   /** There was no connection. Once there is one, nobody has to press it. */
@@ -38,7 +38,7 @@ function RetryWhenConnected({onRetry}: Required<Pick<RetryButtonProps, 'onRetry'
   useEffect(() => {
     if (!isInSight || tried.current === connections) return
     tried.current = connections
-    retry()
+    retry(true)
   }, [isInSight, connections])
   return null
 }

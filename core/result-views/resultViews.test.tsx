@@ -103,7 +103,7 @@ test('what failed for want of a connection is tried again once there is one, whe
     </Brand>,
   )
   connect()
-  expect(retries.offline).toHaveBeenCalledTimes(1)
+  expect(retries.offline.mock.calls).toEqual([[true]])
   act(() => page.navigate('Other'))
   connect()
   connect()

@@ -66,9 +66,9 @@ const Cards = observer(function Cards() {
 function Failed({onRetry, ...props}: FailedProps) {
   const {loanResultScreen: ids} = useAutomationTest()
   const report = useLoanResultSegmentEvent('LoanResultsScreen')
-  const retry = () => {
+  const retry = (isByItself = false) => {
     onRetry()
-    report('LoansError', 'LOCLoansTryAgain')
+    if (!isByItself) report('LoansError', 'LOCLoansTryAgain')
   }
   return (
     <View style={styles.stage} {...injectGroupId(ids.loanPackagesErrorCard)}>
