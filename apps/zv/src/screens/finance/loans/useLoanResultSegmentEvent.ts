@@ -8,12 +8,12 @@ import {financeMembers} from '../financeMembers'
 export function useLoanResultSegmentEvent(pageType: LoanResultPageType) {
   const {trackLoanResultEvents} = useAnalytics()
   const {loanResultsFilterViewModel: filter} = useStore(financeMembers)
-  return (action: LoanResultEventAction, label: LoanResultEventLabel, eventPayload?: string) =>
+  return (action: LoanResultEventAction, label: LoanResultEventLabel, eventPayload?: string, {loanType} = filter.search) =>
     trackLoanResultEvents({
       action,
       category: action === 'MortgageLead' ? 'MortgageConversion' : 'MortgageEngagement',
       label,
       eventData: {eventPayload},
-      metaData: {pageType, intentType: filter.search.loanType === LoanType.NewPurchase ? 'NewPurchase' : 'Refinance'},
+      metaData: {pageType, intentType: loanType === LoanType.NewPurchase ? 'NewPurchase' : 'Refinance'},
     })
 }

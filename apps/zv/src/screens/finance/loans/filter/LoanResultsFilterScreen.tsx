@@ -43,8 +43,10 @@ const LoanResultsFilterScreen = observer(function LoanResultsFilterScreen() {
   }
 
   function search() {
+    const before = filter.search
     filter.save()
-    report('LoansSearch', 'LOCLoansNewSearch', reportOf(filter.search))
+    // All that is told of this page names the loan that brought somebody here. The payload has the new one.
+    report('LoansSearch', 'LOCLoansNewSearch', reportOf(filter.search), before)
     navigateBackTo('LOAN_RESULTS_SCREEN')
   }
 
