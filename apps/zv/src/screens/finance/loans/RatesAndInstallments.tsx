@@ -38,6 +38,11 @@ export function RatesAndInstallments({loan}: {loan: LoanPackage}) {
               {...injectGroupId(`${ids.packageBreakdownTableCol}-${column}`)}
             >
               <Text typography="label/xs">{title}</Text>
+              {column === 2 ? (
+                <Text typography="caption/xs" color="text/active/secondary" {...injectViewId(`${ids.packageBreakdownTableCol}-3`)}>
+                  {t('reference_rate_and_bank_spread')}
+                </Text>
+              ) : null}
             </View>
           ))}
         </View>
