@@ -74,7 +74,6 @@ function PackageBenefits({loan}: {loan: LoanPackage}) {
   const {loanResultScreen: ids} = useAutomationTest()
   const [isExplained, setExplained] = useState(false)
   const offered = benefits.filter(({feature}) => loan.packageFeatures?.[feature])
-  if (offered.length === 0) return null
   return (
     <View style={styles.benefits}>
       <Touchable hitSlop={16} onPress={() => setExplained(true)} style={styles.line} {...injectViewId(ids.packageBenefitsSection)}>
@@ -83,6 +82,7 @@ function PackageBenefits({loan}: {loan: LoanPackage}) {
         </Text>
         <Icon icon={InfoCircleTooltipOutline} />
       </Touchable>
+      {offered.length === 0 ? <Text typography="body/s">{t('no_package_benefits')}</Text> : null}
       {offered.map(({feature, text, id}) => (
         <View key={feature} style={styles.line} {...injectGroupId(ids[id])}>
           <Icon icon={CheckSmallCheckmarkOutline} color="icon/success/primary" />
