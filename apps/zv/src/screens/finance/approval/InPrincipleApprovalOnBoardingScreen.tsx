@@ -60,7 +60,7 @@ const InPrincipleApprovalOnBoardingScreen = observer(function InPrincipleApprova
         <BottomShelf
           primaryLabel={t('in_principle_approval_lets_go')}
           onPressPrimary={() => navigation.navigate(ROUTES.IN_PRINCIPLE_APPROVAL_RESULT_SCREEN, {})}
-          id={ids.letsGoButton}
+          primaryId={ids.letsGoButton}
         />
       ) : null}
     </View>

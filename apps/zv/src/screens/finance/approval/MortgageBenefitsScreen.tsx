@@ -62,7 +62,7 @@ function MortgageBenefitsScreen({navigation, route}: ScreenProps<'MORTGAGE_BENEF
       <BottomShelf
         primaryLabel={t('in_principal_approval_benefits_footer_cta')}
         onPressPrimary={goToInPrincipleApprovalOnboardingScreen}
-        id={ids.letsGetStartedButton}
+        primaryId={ids.letsGetStartedButton}
       />
     </View>
   )

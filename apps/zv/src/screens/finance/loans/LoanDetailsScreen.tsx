@@ -57,7 +57,7 @@ const LoanDetailsScreen = observer(function LoanDetailsScreen({navigation}: Scre
         </Text>
       </ScrollView>
       <Foot>
-        <BottomShelf primaryLabel={t('enquire_loan')} onPressPrimary={enquire} id={ids.packageEnquiryBtn} />
+        <BottomShelf primaryLabel={t('enquire_loan')} onPressPrimary={enquire} primaryId={ids.packageEnquiryBtn} />
       </Foot>
     </View>
   )
