@@ -15,17 +15,17 @@ export interface TopPackages {
 /** The service sends more of these than people compare. */
 const MAX_PACKAGE_COUNT = 3
 
-/** Home loans of Singapore's banks. */
+/** Home loans of Singapore's banks. The finance team knows its failures by the model that asks. */
 export class LoanResultsRepository extends FinanceServiceRepository {
   fetchBanks() {
-    return this.ask('fetchBanks Failure', async () => {
+    return this.ask('fetchBanks Failure in LoanResultsViewModel', async () => {
       const {data, status} = await this.get<Bank[]>('/v1/sg/banks')
       return {data: listOf(data), status}
     })
   }
 
   fetchTopPackages(search: LoanSearch, abortController?: AbortController) {
-    return this.ask<TopPackages>('fetchTopPackages Failure', async () => {
+    return this.ask<TopPackages>('fetchTopPackages Failure in LoanResultsViewModel', async () => {
       const {data, status} = await this.get<{lowestInterestTopThreePackages: LoanPackage[]; topSellingPackages: LoanPackage[]}>(
         '/v2/sg/packages/top',
         mapTopPackagesApiParams(search),
@@ -37,7 +37,7 @@ export class LoanResultsRepository extends FinanceServiceRepository {
   }
 
   sendEnquiry({name, email, phone, marketingConsent}: Enquirer, sourceConversion: string, enquiryData: LoanEnquiry) {
-    return this.sendLead('sendEnquiry Failure', {
+    return this.sendLead('sendEnquiry Failure in LoanResultsViewModel', {
       email,
       marketingConsent,
       sourceConversion,

@@ -2,7 +2,9 @@ import {BuildingStatus, LoanType, PropertyType} from '@/core/finance/loanTerms'
 import {initializeI18n} from '@/core/i18n/older/t'
 import {noNetworkError} from '@/core/older/network/errorRecords'
 import {failedResult, Result} from '@/core/older/network/OlderResult'
+import {crashReporter} from '@/platform/crash-reporter'
 import {noAnswers, QuestionOffer, SearchStage} from '../approval/approvalAnswers'
+import {nobody} from '../enquirer/enquirer'
 import {financeMembers} from '../financeMembers'
 import {loanEnquiry} from './loanEnquiry'
 import type {LoanPackage} from './LoanPackage'
@@ -110,6 +112,19 @@ test('the expert hears of the loan, of the present bank and of the answers that 
     loan: {loanTenure: 30, loanAmountApplied: 1_000_000, refinancingInterestRate: 3.2, refinancingBank: 'Monsoon Bank', packageId: 12},
   })
   expect(loanEnquiry({...about, skippedOnBoarding: true}).common).not.toHaveProperty('searchStage')
+})
+
+test.each([400, 503])('the finance team hears of a request for a call that is lost, also by a server (%p)', async status => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  const {loanResultsRepository, networkService} = financeMembers.newStore()
+  jest.spyOn(networkService, 'post').mockRejectedValue({message: 'No', code: 'ERR', status})
+  const {length} = crashReporter.reports
+  await loanResultsRepository.sendEnquiry(nobody, 'Loc=AppLoans_Generic', {} as never)
+  expect(crashReporter.reports).toHaveLength(length + 1)
+  expect(crashReporter.reports[0]).toMatchObject({
+    extras: {message: 'sendEnquiry Failure in LoanResultsViewModel'},
+    tags: {team: 'fintech'},
+  })
 })
 
 test('the newest search wins, and no answer is never "no loans"', async () => {
