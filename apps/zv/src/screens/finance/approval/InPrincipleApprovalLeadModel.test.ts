@@ -92,6 +92,6 @@ test('the finance team hears of a request that its own service has lost, but not
   jest.spyOn(networkService, 'post').mockRejectedValue({message: {reason: 'down', email: 'ann@mail.example'}, status: 503})
   expect(await model.sendEnquiry({...nobody, email: 'ann@mail.example'})).toMatchObject({isSuccessful: false, status: 503})
   const [report] = crashReporter.reports
-  expect(report).toMatchObject({message: expect.stringContaining('down'), tags: {team: 'fintech'}})
+  expect(report).toMatchObject({message: expect.stringContaining('503'), tags: {team: 'fintech'}})
   expect(JSON.stringify(report)).not.toContain('ann@')
 })
