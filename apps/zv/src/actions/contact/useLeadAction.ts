@@ -68,26 +68,26 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
         if (chat.failure) return isLoginOver() ? false : onChatFailed(contact)
         if (chat.result.status !== 'success') return
         const {token: refToken, renterProfile} = chat.result.data
-        track({refToken, renterProfile})
+        void track({refToken, renterProfile})
         onLeave()
       },
       async [LeadType.WhatsApp2]() {
         const operator = operatorSettings.developerWhatsappNumbers[appState.country]
         onLeave()
-        if (await initiateWhatsappChat(operator, constructDeveloperMessage(listing!, authModel.umstIds, t))) track()
+        if (await initiateWhatsappChat(operator, constructDeveloperMessage(listing!, authModel.umstIds, t))) void track()
         else Toast.show({props: {message: t('enquiry_token_error_toast')}})
       },
       async [LeadType.Line]() {
         onLeave()
-        if (await initiateLineChat(agent!.lineId!, t)) track()
+        if (await initiateLineChat(agent!.lineId!, t)) void track()
       },
       async [LeadType.Call]() {
         onLeave()
-        if (await initiatePhoneCall(agent!.phoneNumber!, t)) track()
+        if (await initiatePhoneCall(agent!.phoneNumber!, t)) void track()
       },
       async [OFFICE]() {
         onLeave()
-        if (await initiatePhoneCall(agent!.officeNumber!, t)) track()
+        if (await initiatePhoneCall(agent!.officeNumber!, t)) void track()
       },
       [LeadType.ContactForm]() {
         onLeave()
@@ -101,7 +101,7 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
               : {...click, location: AnalyticEnquiryOrigins.BottomWidget, pagePosition: 'Sticky Card'},
           )
         }
-        track()
+        void track()
         navigation.push(ROUTES.ENQUIRY_STACK, {...page, agent})
       },
     }
