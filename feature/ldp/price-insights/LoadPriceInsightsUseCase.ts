@@ -10,8 +10,10 @@ import {
 } from '@/core/insights/comparison/priceInsights'
 import type {PastTransaction} from '@/core/insights/transactions/PastTransaction'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
+import {reporterException} from '@/core/network/reporterException'
 import {failure, type Failure, Loading, type Result, type Success, success} from '@/core/network/Result'
-import {ObservableUseCase, type Report} from '@/core/use-case/ObservableUseCase'
+import {isExpectedError} from '@/core/use-case/isExpectedError'
+import {ObservableUseCase} from '@/core/use-case/ObservableUseCase'
 
 /** Transactions of homes like the listing, and how far around it they lie. */
 export interface OwnTransactions {
@@ -48,9 +50,8 @@ export class LoadPriceInsightsUseCase extends ObservableUseCase<
     )
   }
 
-  onException(error: unknown, report: Report) {
-    report(error)
-  }
+  /** Each comparison has reported its own failure. */
+  onException() {}
 
   private async similarListings(listing: ListingFacts, propertyType: string) {
     const answer = await this.api.getSimilarListingsPriceInsights({
@@ -81,4 +82,8 @@ export class LoadPriceInsightsUseCase extends ObservableUseCase<
   }
 }
 
-const outcomeOf = (insight: Promise<PriceInsight>): Promise<Outcome> => insight.then(success<PriceInsight>, failure)
+const outcomeOf = (insight: Promise<PriceInsight>): Promise<Outcome> =>
+  insight.then(success<PriceInsight>, (error: unknown) => {
+    if (!isExpectedError(error)) reporterException(error)
+    return failure(error)
+  })

@@ -6,6 +6,7 @@ import {PriceInsightsApi} from '@/core/api/mobile-bff/PriceInsightsApi'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {NonPersistentDatabase} from '@/core/storage/in-memory/NonPersistentDatabase'
+import {crashReporter} from '@/platform/crash-reporter'
 import {selectedTabIdAtom} from '../price-history/pastTransactionsAtoms'
 import {readTexts} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
@@ -119,6 +120,7 @@ test('a broken figure is no "0 %", and a broken answer takes no other comparison
   const {askedPast} = await open({past: {}})
   askedPast.mockResolvedValue({count: 0})
   await screen.findByTestId('similarListing-text')
+  expect(crashReporter.reports).toMatchObject([{message: 'A price insight without a count'}])
   fireEvent.click(screen.getByRole('button', {name: 'Retry'}))
   await screen.findByTestId('pastTransaction-text')
   expect(screen.queryByRole('button', {name: 'Retry'})).toBeNull()
