@@ -72,7 +72,7 @@ export class PropertyTransactionRepository extends BaseRemoteRepository {
       if (typeof data === 'string') return failedResult(unknownError)
       return new Result(true, read(data, listing), status)
     } catch (error: any) {
-      captureException(error, {extras: {listingId: listing.id}})
+      captureException(error, {extras: {listingId: listing.id, ...query}})
       return failedResult(error)
     }
   }
