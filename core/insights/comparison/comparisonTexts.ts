@@ -117,8 +117,9 @@ export function pastTransactionsText({listing, insight, type, say, level}: Compa
 }
 
 /** Why nothing is compared. That there is nothing to compare with is said only when the service has looked. */
-export function noComparisonText({listing, insight, type, say}: Compared, isPastTransaction: boolean): string {
-  if (insight.count > 0 && !insight[type]) return say('price_insights.comparison_failed')
+export function noComparisonText({listing, insight, say}: Omit<Compared, 'type'>, isPastTransaction: boolean): string {
+  // Rents of private homes are registered without a price by area.
+  if (insight.count > 0 || insight.lastTransactionMetric) return say('price_insights.comparison_failed')
   if (!isPastTransaction) return say('price_insights.empty_similar_price_insights')
   return say(listing.isRent ? 'price_insights.empty_historical_rentals' : 'price_insights.empty_historical_sales')
 }

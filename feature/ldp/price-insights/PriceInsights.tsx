@@ -95,7 +95,7 @@ function Compared({similarListings, pastTransactions}: Insights) {
           <ComparisonInsight
             id={{icon: `${ids.similarListing}-icon`, text: `${ids.similarListing}-text`}}
             comparison={similarListingsText({listing, insight, type, say})}
-            emptyText={noComparisonText({listing, insight, type, say}, false)}
+            emptyText={noComparisonText({listing, insight, say}, false)}
           />
         )}
       </Comparison>
@@ -109,7 +109,7 @@ function Compared({similarListings, pastTransactions}: Insights) {
             <ComparisonInsight
               id={{icon: `${ids.pastTransaction}-icon`, text: `${ids.pastTransaction}-text`}}
               comparison={pastTransactionsText({listing, insight, type, say, level: lastUsedLevel})}
-              emptyText={noComparisonText({listing, insight, type, say}, true)}
+              emptyText={noComparisonText({listing, insight, say}, true)}
             />
           )}
         </Comparison>

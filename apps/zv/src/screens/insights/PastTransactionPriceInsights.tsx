@@ -2,7 +2,8 @@ import {useNavigation} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {pastTransactionsText} from '@/core/insights/comparison/comparisonTexts'
+import {noComparisonText, pastTransactionsText} from '@/core/insights/comparison/comparisonTexts'
+import {succeededOr} from '@/core/network/Result'
 import {Button} from '@/design-system/button/Button'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {ROUTES} from '@zv/base/routes/routes'
@@ -20,14 +21,14 @@ export const PastTransactionPriceInsights = observer(function PastTransactionPri
   const {t} = useLocale()
   const navigation = useNavigation<AppNavigation>()
   const {priceInsightsScreen: ids} = useAutomationTest()
+  const known = succeededOr(pastTransactions.result, undefined)
   const texts = listing.isRent
     ? ({
         title: 'past_rentals_comparison',
         tooltip: 'past_rentals_explanation',
-        empty: 'empty_historical_rentals',
         count: 'number_rentals',
       } as const)
-    : ({title: 'past_sales_comparison', tooltip: 'past_sales_explanation', empty: 'empty_historical_sales', count: 'number_sales'} as const)
+    : ({title: 'past_sales_comparison', tooltip: 'past_sales_explanation', count: 'number_sales'} as const)
   return (
     <View style={{gap: 12}}>
       <Insights
@@ -38,7 +39,7 @@ export const PastTransactionPriceInsights = observer(function PastTransactionPri
         load={pastTransactions}
         comparisonOf={insight => pastTransactionsText({listing, insight, type, say: t, level})}
         // Nobody has looked where it isn't known in which place.
-        emptyText={t(level ? `price_insights.${texts.empty}` : 'price_insights.comparison_failed')}
+        emptyText={level && known ? noComparisonText({listing, insight: known, say: t}, true) : t('price_insights.comparison_failed')}
         countText={count => t(`price_insights.${texts.count}`, {count})}
       />
       <Button

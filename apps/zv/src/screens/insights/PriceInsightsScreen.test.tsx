@@ -50,6 +50,8 @@ test('shows what the listing page knew without asking again, and leads to the si
   expect(asked()).toEqual([])
 
   fireEvent.click(screen.getByRole('tab', {name: 'PSF'}))
+  // The last one is there, only not by area.
+  expect(shown()).toContain('We couldn’t compare the prices')
   fireEvent.click(screen.getByRole('button', {name: 'See similar listings'}))
   expect(opened()).toMatchObject([
     {params: {searchCriteria: {listing_id: ['8', '9'], listing_type: 'sale'}, headerTitle: 'Similar listings'}},
