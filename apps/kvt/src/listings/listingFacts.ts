@@ -108,9 +108,8 @@ export function featuresOf(listing: Listing): Feature[] {
   ])
 }
 
-/** "3 beds" and "2 baths", or what there is in place of a number. */
-export const roomsInWordsOf = (listing: Listing) =>
-  featuresOf(listing).flatMap(({icon, name}) => (icon === 'bedroom' || icon === 'bathroom' ? [name] : []))
+/** "3 beds", "2 baths" and "1 car park", or what there is in place of a number. */
+export const roomsInWordsOf = (listing: Listing) => featuresOf(listing).map(({name}) => name)
 
 export const builtUpOf = ({attributes}: Listing) => attributes?.builtUp && formatSize(attributes.builtUp, attributes.sizeUnit)
 

@@ -5,14 +5,14 @@ import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPrices} from '@kvt/base/price'
 import {SmallPicture} from '@kvt/listings/card/SmallPicture'
 import type {Listing} from '@kvt/listings/Listing'
-import {builtUpOf, roomsInWordsOf, titleOf} from '@kvt/listings/listingFacts'
+import {builtUpOf, propertyTypeOf, roomsInWordsOf, titleOf} from '@kvt/listings/listingFacts'
 import {useOpenListing} from '@kvt/listings/useOpenListing'
 
 /** A home in a `CardRow`; `source` tells events of it. */
 export function ListingTile({listing, source}: {listing: Listing; source: Source}) {
   const styles = useStyles()
   const open = useOpenListing(source)
-  const sizes = [roomsInWordsOf(listing)[0], builtUpOf(listing)].filter(Boolean).join(' · ')
+  const sizes = [...roomsInWordsOf(listing), builtUpOf(listing)].filter(Boolean).join(' · ')
   return (
     <PlatformPressable role="link" style={styles.card} onPress={() => open(listing)}>
       <SmallPicture listing={listing} style={styles.picture} />
@@ -22,8 +22,8 @@ export function ListingTile({listing, source}: {listing: Listing; source: Source
       <Text numberOfLines={1} style={styles.title}>
         {titleOf(listing)}
       </Text>
-      <Text numberOfLines={2} style={styles.minor}>
-        {[sizes, listing.propertyType].filter(Boolean).join('\n')}
+      <Text numberOfLines={3} style={styles.minor}>
+        {[sizes, propertyTypeOf(listing)].filter(Boolean).join('\n')}
       </Text>
     </PlatformPressable>
   )
