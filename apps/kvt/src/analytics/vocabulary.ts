@@ -94,6 +94,7 @@ export type Source =
   | 'pdpMore'
   | 'pdpMortgageCalculator'
   | 'pdpMortgageCalculatorWebview'
+  | 'recentlyViewedListings'
   | 'savedShortlist'
   | 'search'
   | 'searchAllHistory'

@@ -17,13 +17,16 @@ export const ROW_HEIGHT = 140
 interface ListingRowProps {
   listing: Listing
   source: Source
+  /** What events of its star call the list, where that is another name. */
+  starSource?: Source
   /** What events tell of the list that it stands in. */
   around?: object
   onListingUnbookmarked?: (listing: Listing) => void
 }
 
 /** A home in a list of those that somebody knows already. */
-export const ListingRow = memo(function ListingRow({listing, source, around, onListingUnbookmarked}: ListingRowProps) {
+export const ListingRow = memo(function ListingRow(props: ListingRowProps) {
+  const {listing, source, starSource = source, around, onListingUnbookmarked} = props
   const styles = useStyles()
   const hasLargeText = useHasLargeText(300)
   // A project's own page knows its address only.
@@ -60,7 +63,7 @@ export const ListingRow = memo(function ListingRow({listing, source, around, onL
           </View>
         </View>
       </PlatformPressable>
-      <ListingBookmarkButton listing={listing} source={source} onListingUnbookmarked={onListingUnbookmarked} />
+      <ListingBookmarkButton listing={listing} source={starSource} onListingUnbookmarked={onListingUnbookmarked} />
     </View>
   )
 })

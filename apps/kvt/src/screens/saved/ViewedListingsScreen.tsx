@@ -27,7 +27,7 @@ export function ViewedListingsScreen() {
     <ScrollView contentContainerStyle={{flexGrow: 1, paddingBottom: bottom}}>
       {listings.length === 0 && <EmptyView icon={HomeOpenHouseOutline} title="No homes yet" text="The homes you open are kept here." />}
       {listings.map(listing => (
-        <ListingRow key={listing.id} listing={listing} source={source} />
+        <ListingRow key={listing.id} listing={listing} source={source} starSource="recentlyViewedListings" />
       ))}
     </ScrollView>
   )
