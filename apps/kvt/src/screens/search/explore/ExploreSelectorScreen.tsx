@@ -56,8 +56,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
   const [isResetting, setResetting] = useState(false)
   const picks = search.type === target ? picksOf(search) : []
 
-  const openedId = opened?.id
-  useEffect(() => logScreen(openedId ? told.openedGroup : told.groups, 'search'), [told, openedId])
+  useEffect(() => logScreen(told.groups, 'search'), [told])
 
   /** Labels are the names of places here, which no table knows. */
   function tell(action: Action, event_label: string) {
@@ -67,6 +66,7 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
 
   function open({id, title}: Group) {
     tell(told.open, title)
+    logScreen(told.openedGroup, 'search')
     navigation.setParams({opened: {id, title}})
   }
 
