@@ -8,7 +8,7 @@ import {type Channel, type MicroChannelCombination, withChoice} from '@kvt/searc
 import {searchParameters} from '@kvt/search/searchParameters'
 import {Explore} from './explore/Explore'
 import type {SelectorType} from './explore/selectors'
-import {type Opener, sourceOf} from './tellOfSearch'
+import {type Opener, pickedTarget, sourceOf} from './tellOfSearch'
 
 interface SearchOptionsProps {
   draft: Draft
@@ -35,7 +35,7 @@ export function SearchOptions({draft, opener, onChange}: SearchOptionsProps) {
 
   function explore(selectorType: SelectorType) {
     const action = selectorType === 'localitySelector' ? 'tapOnSelectStateAndArea' : 'tapOnTrainStation'
-    logEvent('search_input', {...told, action}, searchParameters(search))
+    logEvent('search_input', {...told, action}, searchParameters(search), pickedTarget(search))
     openSelector({selectorType, search, ...opener})
   }
 

@@ -23,6 +23,12 @@ const targets: Partial<Record<string, Target>> = {
   development: 'newDevelopment',
 }
 
+/** What was picked is the target of an event, where anything was. */
+export function pickedTarget({suggestion}: Search) {
+  const picked = suggestion.map(({type}) => targets[type ?? ''] ?? '').join(',')
+  return picked ? {event_target: picked} : undefined
+}
+
 /** How a search came about: typed words, something that was picked for them, or an earlier search. */
 export type Way = 'text' | 'suggestion' | 'recent'
 
@@ -34,13 +40,12 @@ export function tellOfSearch(search: Search, way: Way, opener: Opener) {
     recent: isRefined ? ['search', 'srpTapOnRecentSearch'] : ['tapOnRecentSearch', 'homeSearch'],
   }
   const [action, source] = ways[way]
-  const picked = way === 'suggestion' && search.suggestion.map(({type}) => targets[type ?? ''] ?? '').join(',')
   const content = isRefined && way !== 'suggestion' ? 'Listing' : undefined
   logEvent(
     'search',
     {category: 'searchInteractions', action, source, content},
     searchParameters(search),
-    picked ? {event_target: picked} : undefined,
+    way === 'suggestion' ? pickedTarget(search) : undefined,
   )
   if (way !== 'recent') sendSearchEventsToSegment(search, isRefined)
 }
