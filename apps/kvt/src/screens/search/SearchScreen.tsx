@@ -127,13 +127,13 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
 
   /** Events tell of the `way` that has led to it, if any. */
   function finish(chosen: Search, way?: Way) {
+    const hasPicks = picksOf(chosen).length > 0
+    // Whoever recalls an earlier search from their filters, or takes a building to them, has asked for nothing new.
+    const isNew = !isFromFilters || way === 'text' || (way === 'suggestion' && hasPicks)
+    if (way && isNew) tellOfSearch(chosen, way, opener)
     // Places and earlier searches lead on to the results, as they do from everywhere; with anything else people go on with their filters.
-    if (isFromFilters && way !== 'recent' && !picksOf(chosen).length) {
-      return navigation.popTo('SearchFilter', {search: chosen, otherFilters})
-    }
-    // Whoever recalls an earlier search from their filters has asked for nothing new.
-    if (way && !(isFromFilters && way === 'recent')) tellOfSearch(chosen, way, opener)
-    showResults(chosen)
+    if (isFromFilters && way !== 'recent' && !hasPicks) navigation.popTo('SearchFilter', {search: chosen, otherFilters})
+    else showResults(chosen)
   }
 
   function submit() {
