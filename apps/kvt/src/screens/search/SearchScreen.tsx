@@ -137,7 +137,9 @@ export const SearchScreen = observer(function SearchScreen({route, navigation}: 
   }
 
   function submit() {
-    if (picks.length) finish(search, 'suggestion')
+    // A building or a developer that stands in the field as it came was picked, not typed.
+    const isPicked = text !== '' && text === wordsOf(search) && search.suggestion.length > 0
+    if (picks.length || isPicked) finish(search, 'suggestion')
     // Who typed over a building or a developer looks for something else.
     else if (text.trim()) finish(!typed ? search : searchFor(search, {customText: text.trim()}), 'text')
     else {
