@@ -123,7 +123,7 @@ test('a guest calls an agent from the homes near a train line, and finds three s
   const page = await open('kvt')
   await press(page, 'Place, building or station')
   await press(page, 'Train lines')
-  await press(page, /^LRT Kelana Jaya/)
+  await press(page, /LRT Kelana Jaya/)
   await page.getByRole('checkbox', {name: /^Bangsar/}).tap()
   await page.getByRole('checkbox', {name: /^Universiti/}).tap()
   await expectForEverybody(page)
@@ -223,7 +223,7 @@ test('near a station every card tells the walk, the filters come back whole, and
   }
   await press(page, 'Place, building or station')
   await press(page, 'Train lines')
-  await press(page, /^LRT Kelana Jaya/)
+  await press(page, /LRT Kelana Jaya/)
   await page.getByRole('checkbox', {name: /^Bangsar/}).tap()
   await press(page, 'Search')
   const cards = page.getByRole('link', {name: /^RM/}).filter({visible: true})

@@ -24,10 +24,11 @@ function Lines({search, opened, onOpen, choiceOf}: SelectorListProps) {
       {list => {
         const line = list.find(({id}) => id === opened?.id)
         if (line) return line.stations.map(station => <StationRow key={station.id} station={station} choiceOf={choiceOf} />)
-        return list.map(each => (
+        return list.map((each, index) => (
           <SelectorPinItem
             key={each.id}
-            text={each.title}
+            // Plans of the lines number them, too.
+            text={`${index + 1} | ${each.title}`}
             indicatorColor={each.color}
             totalSelected={countIn(each)}
             onPress={() => onOpen(each)}
