@@ -49,7 +49,8 @@ export class ItemsProvider extends TokenPagedList<ResultItem, FoundPage> {
     const lastItemIndex = pageNumber === 1 ? 0 : this.data.filter(item => !isAd(item)).length
     super.takePage({...page, items: withAds(listings, pageNumber)} as typeof page, pageNumber)
     if (pageNumber === 1) this.firstPage = page
-    if (listings.length) this.reportPage(listings, pageNumber, lastItemIndex)
+    // An empty page further down was shown, too: reports count them all.
+    if (listings.length || pageNumber > 1) this.reportPage(listings, pageNumber, lastItemIndex)
   }
 
   private reportPage(listings: readonly Listing[], page: number, lastItemIndex: number) {
