@@ -4,6 +4,21 @@ import {propertyTypeTitle} from './filterOptions'
 import type {Search} from './Search'
 import {placeNamesAt} from './searchParameters'
 
+/** Reports have a column for each, also where a search has no such target. */
+const noTarget = {
+  eventTarget: null,
+  property: null,
+  propertyId: null,
+  developerId: null,
+  developer: null,
+  developmentId: null,
+  development: null,
+  poiCategory: null,
+  poiSubType: null,
+  poiName: null,
+  poiId: null,
+}
+
 function targetOf({type, suggestion, developer}: Search) {
   const [first] = suggestion
   switch (type) {
@@ -40,15 +55,16 @@ export function sendSearchEventsToSegment(search: Search, isNavigateFromSearchRe
       locationLevel2: placeNamesAt(suggestion, 2, 20),
       locationLevel3: placeNamesAt(suggestion, 3, 50),
       locationLevel30: placeNamesAt(suggestion, 30),
+      ...noTarget,
       ...targetOf(search),
       propertyTypes: propertyTypeTitle(filters.propertyTypes)
         ?.toLowerCase()
         .replaceAll(/[^a-z\d.]+/g, '-'),
       listingType: filters.microChannelCombination,
-      minPrice: filters.priceRange.min,
-      maxPrice: filters.priceRange.max,
-      minBuiltUp: filters.builtupSizeRange.min,
-      maxBuiltUp: filters.builtupSizeRange.max,
+      minPrice: filters.priceRange.min ?? null,
+      maxPrice: filters.priceRange.max ?? null,
+      minBuiltUp: filters.builtupSizeRange.min ?? null,
+      maxBuiltUp: filters.builtupSizeRange.max ?? null,
       minBedroom: count(filters.bedroomRange.min),
       maxBedroom: count(filters.bedroomRange.max),
       roomType: filters.roomType,
