@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {ConnectionError} from '@/core/network/errors'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {ROUTES} from '@kvt/base/routes'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
@@ -91,6 +92,20 @@ test('whoever types over a building searches for the words, within what they cho
   fireEvent.keyDown(field(), {key: 'Enter'})
   const filters = {...cheap.filters, microChannelCombination: 'auction'}
   expect(found()).toEqual({...cheap, customText: 'sea view', filters})
+})
+
+test.each<[string, boolean, string | undefined, object]>([
+  ['words for the filters', true, 'sea view', {event_action: 'search', event_source: 'srpTapCustomText'}],
+  ['the same building once more', false, undefined, {event_action: 'tapOnSuggestedLocation', event_target: 'buildings'}],
+])('the operator hears of %s', async (_, isNavigateFromSearchFilters, words, told) => {
+  const search: Search = {...cheap, type: 'place', customText: null, place: [{placeId: 'T', title: 'Menara Selasih'}], suggestion: [tower]}
+  renderInApp({SearchResults: Results, SearchFilter: Results, Search: SearchScreen}, {params: {search}})
+  if (isNavigateFromSearchFilters) act(() => navigationRef.navigate(ROUTES.SearchFilter, {search}))
+  act(() => navigationRef.navigate(ROUTES.Search, {search, isNavigateFromSearchResults: true, isNavigateFromSearchFilters}))
+  await pause()
+  if (words) await type(words)
+  fireEvent.keyDown(field(), {key: 'Enter'})
+  expect(analyticsSink.told.findLast(({name}) => name === 'search')?.facts).toMatchObject(told)
 })
 
 test('without a connection nobody waits for places in silence, and they come once it is back', async () => {

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {ROUTES} from '@kvt/base/routes'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
@@ -45,6 +46,15 @@ test('a state stands for its areas, five places are the most, and they come alon
   await press('Back')
   const {name, params} = navigationRef.getCurrentRoute()!
   expect([name, placesOf(params)]).toEqual(['Search', ['Johor', 'Perak']])
+})
+
+test('the operator hears of the states once, whoever comes back to them', async () => {
+  const log = jest.spyOn(analyticsSink, 'log')
+  await open()
+  await press('Perak')
+  await press('Back')
+  const seen = log.mock.calls.flatMap(([name, facts]) => (name === 'screen_view' ? (facts as {screen_name: string}).screen_name : []))
+  expect(seen).toEqual(['Property|Search', 'Property|State List', 'Property|Area List'])
 })
 
 test('a state whose areas don’t come leaves the others as they are', async () => {
