@@ -21,7 +21,7 @@ export function ViewedListingsScreen() {
   const {bottom} = useSafeAreaInsets()
   useEffect(() => {
     logScreen('recentlyViewed', source)
-    logEvent('view_item_list', {category: 'listingInteractions', action: 'impression', source, content: 'Listing'})
+    logEvent('view_item_list', {category: 'listingInteractions', action: 'impression', source})
   }, [])
   return (
     <ScrollView contentContainerStyle={{flexGrow: 1, paddingBottom: bottom}}>
