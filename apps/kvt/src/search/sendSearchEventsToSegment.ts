@@ -60,7 +60,7 @@ export function sendSearchEventsToSegment(search: Search, isNavigateFromSearchRe
       propertyTypes: propertyTypeTitle(filters.propertyTypes)
         ?.toLowerCase()
         .replaceAll(/[^a-z\d.]+/g, '-'),
-      listingType: filters.microChannelCombination,
+      listingType: filters.microChannelCombination ?? undefined,
       minPrice: filters.priceRange.min ?? null,
       maxPrice: filters.priceRange.max ?? null,
       minBuiltUp: filters.builtupSizeRange.min ?? null,
