@@ -22,7 +22,7 @@ export function ListingTile({listing, source}: {listing: Listing; source: Source
       <Text numberOfLines={1} style={styles.title}>
         {titleOf(listing)}
       </Text>
-      <Text numberOfLines={3} style={styles.minor}>
+      <Text numberOfLines={4} style={styles.minor}>
         {[sizes, propertyTypeOf(listing)].filter(Boolean).join('\n')}
       </Text>
     </PlatformPressable>
