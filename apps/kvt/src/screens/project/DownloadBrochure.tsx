@@ -19,7 +19,7 @@ export function DownloadBrochure({project}: {project: Project}) {
     const action = hasBrochure ? 'downloadBrochure' : 'requestBrochure'
     const content = hasBrochure ? 'Listing' : undefined
     logEvent('view_item', {category: 'listingInteractions', action, source, content}, listingParameters(project))
-    openEnquiry({listing: project, entities: entitiesOf(project), source, withBrochure: hasBrochure, brochureChecked: true})
+    openEnquiry({listing: project, entities: entitiesOf(project), source, withBrochure: hasBrochure, brochureChecked: !hasBrochure})
   }
   return (
     <ActionRow
