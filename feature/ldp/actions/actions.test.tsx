@@ -201,6 +201,20 @@ test('a report whose answer got lost is not sent again where the service has it'
   expect(feedback.submitFeedback).toHaveBeenCalledTimes(1)
 })
 
+test('who has closed the question hears all the same that their report has failed', async () => {
+  act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u4'))
+  await open()
+  const answer = Promise.withResolvers<{listingId: number}>()
+  feedback.submitFeedback.mockReturnValueOnce(answer.promise)
+  await press('Report')
+  await press('Misleading')
+  await press('Inaccurate price')
+  await press('Close')
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  await act(async () => answer.reject(new ConnectionError()))
+  await screen.findByText('Failed to submit feedback. Please try again.')
+})
+
 test('a link that asks for it opens the question what is wrong, unless that has been said', async () => {
   const campaignContent = '---cta-report_listing'
   act(() => login.keep({accessToken: 'a', refreshToken: 'r'}, 'u2'))

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {isLoginOver} from '@/core/account/endedLogin'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {DateService} from '@/core/dates/DateService'
@@ -28,10 +28,12 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
   // The report that is being sent is no earlier one.
   const [isSending, setSending] = useState(false)
   const [category, setCategory] = useState<ReasonCategory>()
-  /** It was sent after a login, and failed: the sheet comes back to say so. */
+  /** The answer was still on its way when the sheet closed, and failed: the sheet comes back to say so. */
   const [isBack, setBack] = useState(false)
+  const isClosed = useRef(false)
   const handleListingAction = useListingActionGating()
   const close = () => {
+    isClosed.current = true
     setCategory(undefined)
     setBack(false)
     onDismiss()
@@ -39,9 +41,10 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
   async function submit(reason: Reason, text: string) {
     let hasArrived = false
     let hasLeft = false
+    isClosed.current = false
     const send = async () => {
       hasArrived = await onSubmit([reason], text)
-      if (hasLeft) setBack(!hasArrived)
+      if (isClosed.current) setBack(!hasArrived)
       return hasArrived || !isLoginOver()
     }
     const onLeave = () => {
@@ -50,8 +53,8 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
     }
     setSending(true)
     await (handleListingAction ? handleListingAction({productSource: purposes[feedbackType], action: send, onLeave}) : send())
-    if (hasArrived) close()
-    else setSending(false)
+    if (!hasArrived) setSending(false)
+    else if (!isClosed.current) close()
     return hasArrived || hasLeft
   }
   if (reportedOn && !isSending) {
