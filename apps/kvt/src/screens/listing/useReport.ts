@@ -4,11 +4,20 @@ import {useStore} from '@/core/store/useStore'
 import {mapReasonsToApiStrings, type Reason, reasonText, reportOnce} from '@/feature/listing-actions'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
+import {formatDateText} from '@kvt/base/dates'
+import {textsFrom} from '@kvt/base/texts'
+import {messages} from '@kvt/kit/messages'
 import type {Listing} from '@kvt/listings/Listing'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {useEmailCheck} from '@kvt/user/useSignIn'
 import {userMembers} from '@kvt/user/useUser'
 import {reportedOn, sendReport} from './reports'
+
+const t = textsFrom({
+  reported: 'You’ve reported this listing',
+  report_listing_success_toast: 'Thank you. We’ll look into it.',
+  already_reported: 'Your report of {{date}} has reached us. We’ll look into it.',
+})
 
 const feedbackOf = (reason: string) => ({feedback_reason: reason, feedback_type: 'Report'})
 
@@ -41,7 +50,11 @@ export function useReport(listing: Listing) {
       if (!(await mayGoOn({...told, triggerPoint: 'reportListing', isListerAgent: true}, tellOfGate))) return false
       // Whoever has just signed in may have reported it long ago. Nobody is kept from it because that can't be told.
       const account = await user.whenKnown().catch(() => undefined)
-      if (account && (await reportedOn({listingId, userId: account.id}).catch(() => undefined))) return false
+      const before = account && (await reportedOn({listingId, userId: account.id}).catch(() => undefined))
+      if (before) {
+        messages.succeed(t('reported'), t('already_reported', {date: formatDateText(before) ?? ''}))
+        return false
+      }
       if (!user.isLoggedIn) return false
       tell('reportListingClicked')
       return true
@@ -67,6 +80,7 @@ export function useReport(listing: Listing) {
       }
       tell('reportListingSuccess', feedback)
       void reported.again()
+      messages.succeed(t('reported'), t('report_listing_success_toast'))
       return true
     },
 
