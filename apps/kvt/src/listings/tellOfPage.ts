@@ -4,11 +4,11 @@ import {listingParameters} from './listingParameters'
 import type {PageSource} from './pageSource'
 import {sendEventsToSegment} from './sendEventsToSegment'
 
-/** Tells that somebody reads the page of a home, or of a developer's project. */
-export function tellOfPage(listing: Listing, source: PageSource) {
-  const facts = listingParameters(listing)
+/** Tells that somebody reads the page of a home, or of a developer's project; without a listing, that it could not be had. */
+export function tellOfPage(listing: Listing | undefined, source: PageSource) {
+  const facts = listing && listingParameters(listing)
   const isListing = source === 'pdp'
-  sendEventsToSegment(isListing ? 'PDP' : 'NPDP', listing)
+  if (listing) sendEventsToSegment(isListing ? 'PDP' : 'NPDP', listing)
   logScreen(isListing ? 'property' : 'project', source, facts)
   logEvent('view_item', {category: 'listingInteractions', action: 'viewDetails', source, content: 'Listing'}, facts)
 }

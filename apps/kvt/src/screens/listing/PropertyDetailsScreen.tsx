@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {ScrollView, View} from 'react-native'
-import {Loaded} from '@/core/loading/Loaded'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {useLoad} from '@/core/loading/useLoad'
 import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
@@ -49,18 +49,19 @@ const t = textsFrom({
   more: 'See all details',
   property_features: 'Features',
   facilities: 'Facilities',
-  report_listing_success_toast: 'Thank you. We’ll look into this listing.',
 })
 
 const SHOWN = 6
 
 const priceWords: Record<string, 'negotiable' | 'view_to_offer'> = {NEG: 'negotiable', VTO: 'view_to_offer'}
 
+const HomeFailure = (props: FailedProps) => <PageFailure source="pdp" {...props} />
+
 /** A home that a link leads to, whatever it is offered for. */
 export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
   const home = useLoad(loadProperty, route.params.id)
   return (
-    <Loaded load={home} loading={<PageToCome />} failed={PageFailure} empty={<GonePage />}>
+    <Loaded load={home} loading={<PageToCome />} failed={HomeFailure} empty={<GonePage />}>
       {found => <Home home={found} />}
     </Loaded>
   )
@@ -75,12 +76,12 @@ function Home({home}: {home: PropertyDetails}) {
   const more = facts.length > SHOWN ? {text: t('more'), onPress: () => openDetails({home})} : undefined
   const posted = formatDateText(home.updatedAt)
   const priceWord = priceWords[prices?.[0]?.unifiedType ?? '']
-  const [isReported, setReported] = useState(false)
+  const [notice, setNotice] = useState<string>()
   useEffect(() => tellOfPage(home, 'pdp'), [home])
   const foot = isReachable && (
     <>
       {/* Without a height: the notice stands above the bar. */}
-      <View>{isReported && <Notice text={t('report_listing_success_toast')} onEnd={() => setReported(false)} />}</View>
+      <View>{notice && <Notice text={notice} onEnd={() => setNotice(undefined)} />}</View>
       <ContactBar listing={home} entities={entities} source="pdp" />
     </>
   )
@@ -105,7 +106,7 @@ function Home({home}: {home: PropertyDetails}) {
       <Highlights title={t('property_features')} items={unitFeaturesIn(unitFeatures)} />
       <Highlights title={t('facilities')} items={facilitiesIn(buildingFacilities)} />
       <TransactionHistory home={home} />
-      <ReportListing listing={home} onReported={() => setReported(true)} />
+      <ReportListing listing={home} onNotice={setNotice} />
       <ListerInfo listing={home} entities={entities} />
     </ListingPage>
   )

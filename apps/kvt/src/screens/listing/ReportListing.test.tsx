@@ -15,7 +15,7 @@ test('who proved on the way who they are writes their report, also while their a
   const store = userMembers.newStore()
   const {gate} = userMembers.of(store)
   const listing = {id: '7', listers: [{id: 'a1'}]} as Listing
-  const {opened} = renderInApp(<ReportListing listing={listing} />, {store})
+  const {opened} = renderInApp(<ReportListing listing={listing} onNotice={() => {}} />, {store})
   fireEvent.click(screen.getByRole('button', {name: 'Report this listing'}))
   await waitFor(() => expect(opened()).toMatchObject([{name: 'Gating', params: {screen: 'VerifyEmail'}}]))
   await act(async () => {

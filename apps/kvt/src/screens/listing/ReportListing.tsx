@@ -13,15 +13,13 @@ import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ListingFeedbackBottomSheet} from '@/feature/listing-actions'
 import {asyncStorage} from '@/platform/async-storage'
-import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {usePending} from '@kvt/kit/usePending'
 import type {Listing} from '@kvt/listings/Listing'
-import {useReport} from './useReport'
+import {alreadyReported, useReport} from './useReport'
 
 const t = textsFrom({
   report_listing: 'Report this listing',
-  already_reported: 'You reported this listing on {{date}}.',
   report_listing_tooltip_subtitle: 'No longer available, or not as described? Tell us here, and we’ll look into it.',
 })
 
@@ -30,13 +28,13 @@ const INTRODUCTION = '@storage:user:show:tooltip'
 
 interface ReportListingProps {
   listing: Listing
-  /** The service has taken what somebody has written. */
-  onReported?: () => void
+  /** Says in passing what has become of a report. */
+  onNotice: (text: string) => void
 }
 
 /** Takes what is wrong with a listing, once from everybody. Without an agent there is nobody to ask about it. */
-export const ReportListing = observer(function ReportListing({listing, onReported}: ReportListingProps) {
-  const {date, ...report} = useReport(listing)
+export const ReportListing = observer(function ReportListing({listing, onNotice}: ReportListingProps) {
+  const {date, ...report} = useReport(listing, onNotice)
   const {spacing} = useVandra()
   const [pending, press] = usePending<'report'>()
   const [isOpen, setOpen] = useState(false)
@@ -73,7 +71,7 @@ export const ReportListing = observer(function ReportListing({listing, onReporte
       >
         <Icon icon={FlagReportOutline} />
         <Text typography="body/s" style={styles.text}>
-          {date ? t('already_reported', {date: formatDateText(date) ?? ''}) : t('report_listing')}
+          {date ? alreadyReported(date) : t('report_listing')}
         </Text>
         {pending ? <Spinner size="small" /> : date ? null : <Icon icon={ChevronRightSmallOutline} color="icon/inactive/primary" />}
       </Surface.Pressable>
@@ -84,11 +82,7 @@ export const ReportListing = observer(function ReportListing({listing, onReporte
           setOpen(false)
           report.close()
         }}
-        onSubmit={async (...answer) => {
-          const hasArrived = await report.send(...answer)
-          if (hasArrived) onReported?.()
-          return hasArrived
-        }}
+        onSubmit={report.send}
       />
     </View>
   )

@@ -6,7 +6,6 @@ import {logEvent} from '@kvt/analytics/logEvent'
 import type {Action} from '@kvt/analytics/vocabulary'
 import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
-import {messages} from '@kvt/kit/messages'
 import type {Listing} from '@kvt/listings/Listing'
 import {listingParameters} from '@kvt/listings/listingParameters'
 import {useEmailCheck} from '@kvt/user/useSignIn'
@@ -14,15 +13,16 @@ import {userMembers} from '@kvt/user/useUser'
 import {reportedOn, sendReport} from './reports'
 
 const t = textsFrom({
-  reported: 'You’ve reported this listing',
-  report_listing_success_toast: 'Thank you. We’ll look into it.',
-  already_reported: 'Your report of {{date}} has reached us. We’ll look into it.',
+  report_listing_success_toast: 'Thank you. We’ll look into this listing.',
+  already_reported: 'You reported this listing on {{date}}.',
 })
+
+export const alreadyReported = (date: string) => t('already_reported', {date: formatDateText(date) ?? ''})
 
 const feedbackOf = (reason: string) => ({feedback_reason: reason, feedback_type: 'Report'})
 
-/** What somebody has reported of a listing, and the way to do so; whoever reads it is an `observer`. */
-export function useReport(listing: Listing) {
+/** What somebody has reported of a listing, and the way to do so; whoever reads it is an `observer`. `say` tells them in passing. */
+export function useReport(listing: Listing, say: (text: string) => void) {
   const {user} = useStore(userMembers)
   const mayGoOn = useEmailCheck()
   const listingId = listing.id
@@ -52,7 +52,7 @@ export function useReport(listing: Listing) {
       const account = await user.whenKnown().catch(() => undefined)
       const before = account && (await reportedOn({listingId, userId: account.id}).catch(() => undefined))
       if (before) {
-        messages.succeed(t('reported'), t('already_reported', {date: formatDateText(before) ?? ''}))
+        say(alreadyReported(before))
         return false
       }
       if (!user.isLoggedIn) return false
@@ -80,7 +80,7 @@ export function useReport(listing: Listing) {
       }
       tell('reportListingSuccess', feedback)
       void reported.again()
-      messages.succeed(t('reported'), t('report_listing_success_toast'))
+      say(t('report_listing_success_toast'))
       return true
     },
 

@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {Loaded} from '@/core/loading/Loaded'
+import {type FailedProps, Loaded} from '@/core/loading/Loaded'
 import {useLoad} from '@/core/loading/useLoad'
 import {appConfiguration} from '@kvt/base/appConfiguration'
 import {entitiesOf} from '@kvt/listings/contact/Contact'
@@ -40,6 +40,8 @@ declare module '@kvt/base/routes' {
   }
 }
 
+const ProjectFailure = (props: FailedProps) => <PageFailure source="npdp" {...props} />
+
 /** A developer's project, with the types of home that are offered in it. */
 export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
   const {id, listing} = route.params
@@ -48,7 +50,7 @@ export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
     <Loaded
       load={project}
       loading={listing ? <Profile project={listing} isOnCard /> : <PageToCome />}
-      failed={PageFailure}
+      failed={ProjectFailure}
       empty={<GonePage />}
     >
       {found => <Profile project={found} />}
