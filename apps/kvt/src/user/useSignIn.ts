@@ -64,7 +64,8 @@ export function useEmailCheck() {
     } catch (error) {
       if (user.isLoggedIn && isDirect(purpose)) return isWanted()
       const isOffline = failureKindOf(error) === 'offline'
-      if (isWanted()) navigation.navigate('Gating', {screen: 'ErrorScreen', params: {isOffline}})
+      const isReport = purpose.triggerPoint === 'reportListing'
+      if (isWanted()) navigation.navigate('Gating', {screen: 'ErrorScreen', params: {isOffline, isReport}})
       return false
     }
     // Who has left the page meanwhile has changed their mind.

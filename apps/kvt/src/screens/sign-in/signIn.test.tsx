@@ -204,7 +204,7 @@ test('who is signed in can phone without a connection, and is never asked who th
   expect(await press('call')).toBe(true)
   expect(opened()).toEqual([])
   expect(await press()).toBe(false)
-  expect(opened()).toEqual([{name: 'Gating', params: {screen: 'ErrorScreen', params: {isOffline: true}}}])
+  expect(opened()).toEqual([{name: 'Gating', params: {screen: 'ErrorScreen', params: {isOffline: true, isReport: false}}}])
   jest.mocked(queryUserAccount).mockResolvedValue({email: 'demo@zorvani.example'} as Account)
   expect(await press()).toBe(true)
   await login.end()
