@@ -56,8 +56,9 @@ class ArticleContent {
     this.category = category
   }
 
+  /** Whoever has come by a link to the page of all articles has some already: they stay until there are newer ones. */
   load() {
-    return Promise.all(this.all.map(list => list.loadFirst()))
+    return Promise.all(this.all.map(list => list.refresh()))
   }
 
   readonly refresh = () => this.all.forEach(list => void list.refresh())

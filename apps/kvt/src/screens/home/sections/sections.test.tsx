@@ -4,11 +4,13 @@ import {login} from '@/core/account/login'
 import {ConnectionError} from '@/core/network/errors'
 import type {SectionProps} from '@/core/sections/SectionProps'
 import {VIEWED_LISTINGS_KEY} from '@/core/storage/viewedListings'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {asyncStorage} from '@/platform/async-storage'
 import {connectivity} from '@/platform/connectivity'
 import {inAppBrowser} from '@/platform/in-app-browser'
 import {graphql} from '@kvt/base/graphql'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
+import {articleMembers} from '@kvt/screens/articles/Articles'
 import {Feed, FeedContext} from '../Feed'
 import {ArticleSectionList} from './ArticleSectionList'
 import {Recommendation} from './Recommendation'
@@ -28,13 +30,14 @@ beforeEach(() => {
   })
 })
 
-async function show(Section: ComponentType<SectionProps>) {
+async function show(Section: ComponentType<SectionProps>, store?: object) {
   const feed = new Feed()
   const settled = Promise.withResolvers<void>()
   const drawn = renderInApp(
     <FeedContext value={feed}>
       <Section onSettled={settled.resolve} />
     </FeedContext>,
+    {store},
   )
   await act(() => settled.promise)
   return {...drawn, feed}
@@ -111,6 +114,16 @@ describe('articles', () => {
     await screen.findByText('Stamp duty')
     fireEvent.click(screen.getByText('News'))
     expect(screen.getByText('A new line')).toBeTruthy()
+  })
+
+  test('those that a link has led to before are there at once, and count as seen once', async () => {
+    answers = {guides: article('Stamp duty'), lifestyle: article('Small balcony'), news: article('A new line')}
+    const store = articleMembers.newStore()
+    await store.articles.lists.guides.loadFirst()
+    const before = analyticsSink.told.length
+    await show(ArticleSectionList, store)
+    const seen = analyticsSink.told.slice(before).filter(({name}) => name === 'view_article_list')
+    expect(seen.map(({facts}) => (facts as {event_target: string}).event_target)).toEqual(['news', 'lifestyle'])
   })
 
   test('without a connection an article says so in place of an empty page', async () => {
