@@ -5,6 +5,7 @@ import {ListScroll} from '@/core/list/ListScroll'
 import {useScrollPosition} from '@/core/list/useScrollPosition'
 import {PercentSalesOutline} from '@/design-system/icons/PercentSalesOutline'
 import {SparkleStarsOutline} from '@/design-system/icons/SparkleStarsOutline'
+import {PressArea} from '@/design-system/internal/PressArea'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {logScreen} from '@kvt/analytics/logEvent'
@@ -12,6 +13,7 @@ import {formatDateText} from '@kvt/base/dates'
 import {textsFrom} from '@kvt/base/texts'
 import {ListingCard} from '@kvt/listings/card/ListingCard'
 import type {Listing} from '@kvt/listings/Listing'
+import {useOpenListing} from '@kvt/listings/useOpenListing'
 import {FeaturedGreatDealsProperty} from './FeaturedGreatDealsProperty'
 import {GreatDeals} from './GreatDeals'
 import {GreatDealsStateSelector} from './GreatDealsStateSelector'
@@ -65,19 +67,23 @@ export const GreatDealsScreen = observer(function GreatDealsScreen() {
 
 const renderDeal = ({item}: {item: Listing}) => (
   <ListingCard listing={item} source="greatDeals">
-    <Terms {...item.greatDeal} />
+    <Terms listing={item} />
   </ListingCard>
 )
 
 /** What the deal is, and how long there is to decide. */
-function Terms({title, dealEndDate}: NonNullable<Listing['greatDeal']>) {
+function Terms({listing}: {listing: Listing}) {
+  const openListing = useOpenListing('greatDeals')
+  const {title, dealEndDate} = listing.greatDeal ?? {}
   const date = formatDateText(dealEndDate)
   if (!title && !date) return null
   return (
-    <Surface backgroundColor="fill/warning/secondary" borderRadius="small" style={styles.terms}>
-      {title ? <Text typography="label/s">{title}</Text> : null}
-      {date ? <Text typography="body/s">{t('deal_availability', {date})}</Text> : null}
-    </Surface>
+    <PressArea onPress={() => openListing(listing)}>
+      <Surface backgroundColor="fill/warning/secondary" borderRadius="small" style={styles.terms}>
+        {title ? <Text typography="label/s">{title}</Text> : null}
+        {date ? <Text typography="body/s">{t('deal_availability', {date})}</Text> : null}
+      </Surface>
+    </PressArea>
   )
 }
 
