@@ -80,7 +80,7 @@ export interface TransactionSearch {
   /** What homes on offer know the place by. */
   nanoId?: string
   name: string
-  /** What somebody typed who then took the first place that was found. */
+  /** What somebody typed who then took the first place that was found; empty where the home page led to the place. */
   text?: string
   locationType: LocationType
   /** Larger places around it, from the smallest: "Petaling, Selangor". */

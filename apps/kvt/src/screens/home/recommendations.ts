@@ -93,6 +93,7 @@ export function salesIn(place: RecommendedPlace, isBuilding: boolean, category: 
       locationId: globalId ?? id,
       nanoId: id,
       name: title,
+      text: '',
       locationType: isBuilding ? 'PROPERTY_NAME' : 'CITY',
       around: [...around].join(', '),
       within: {CITY: city?.id, STATE: state?.id},

@@ -131,7 +131,7 @@ function TransactionHistoryCTA() {
   const openSales = usePush('TransactionSearchResults')
   function onPressHistoryCTA(category: PropertyCategoryType) {
     const told = {category: 'transactionInteractions', action: 'tapOnTransactionCTALink', source: 'home'} as const
-    const transactionSearch = newTransactionSearch(MALAYSIA_ROOT_LOCATION, newPropertyConfig(category))
+    const transactionSearch = newTransactionSearch({...MALAYSIA_ROOT_LOCATION, text: ''}, newPropertyConfig(category))
     logEvent('view_transaction', told, transactionParameters(transactionSearch), {
       event_label: `malaysia ${categoryTitles[category]} transactionLink`,
       event_target: 'transactionCountry',
