@@ -11,7 +11,8 @@ test('while somebody types on, the places found before stay, and Enter waits for
   const answers: ((answer: object) => void)[] = []
   jest.mocked(graphql).mockImplementation(() => new Promise(resolve => answers.push(resolve as (answer: object) => void)))
   const find = (name: string) => {
-    const items = [{id: name, locationType: 'TOWNSHIP', name: {displayName: {enGB: name}}}]
+    const associateLocations = ['district', 'town'].map(id => ({id, locationType: 'CITY'}))
+    const items = [{id: name, locationType: 'TOWNSHIP', name: {displayName: {enGB: name}}, associateLocations}]
     return act(async () => answers.at(-1)!({ascLocationSearch: {items}}))
   }
   const params = {transactionSearch: newTransactionSearch(MALAYSIA_ROOT_LOCATION)}
@@ -30,6 +31,9 @@ test('while somebody types on, the places found before stay, and Enter waits for
   await find('Bangsar')
   fireEvent.keyDown(field, {key: 'Enter'})
   expect(opened()).toMatchObject([{name: 'TransactionSearchResults', params: {transactionSearch: {name: 'Bangsar'}}}])
-  const told = {event_source: 'transactionTownship-searchCustomTextSuggest', transaction_query: 'bangs'}
-  expect(analyticsSink.told.at(-1)!.facts).toMatchObject(told)
+  expect(analyticsSink.told.at(-1)!.facts).toMatchObject({
+    event_source: 'transactionTownship-searchCustomTextSuggest',
+    transaction_query: 'bangs',
+    transaction_location_level_2_id: 'district',
+  })
 })

@@ -191,7 +191,8 @@ export const placeOf = (location: TransactionLocation) => ({
   locationType: location.locationType,
   name: nameOf(location),
   around: aroundOf(location),
-  within: Object.fromEntries((location.associateLocations ?? []).map(({id, locationType}) => [locationType, id])),
+  // Of two cities around it the larger one comes first, and counts.
+  within: Object.fromEntries((location.associateLocations ?? []).toReversed().map(({id, locationType}) => [locationType, id])),
   kind: kindOf(nameOf(location.property?.propertyType ?? {}), nameOf(location.property?.tenure ?? {})),
   type: nameOf(location.property?.propertyType ?? {}),
 })
