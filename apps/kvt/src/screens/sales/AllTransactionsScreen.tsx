@@ -37,6 +37,14 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
   useEffect(() => void list.loadFirst(), [list])
   // oxlint-disable-next-line react/exhaustive-deps
   useEffect(() => logScreen('transactionAll', 'transactionAll', transactionParameters(search)), [])
+  // Who goes back finds the page below in the order chosen here, which reports count as a choice there.
+  useEffect(
+    () => () => {
+      const {order, search: opened} = list
+      if (order !== opened.sortBy) tellOfSales('transaction_search', 'sortBy', {...opened, sortBy: order}, 'sort')
+    },
+    [list],
+  )
 
   async function sort(order: TransactionSortOrder) {
     tellOfSales('transaction_search', 'sortBy', {...search, sortBy: order}, 'sort', 'transactionAll')

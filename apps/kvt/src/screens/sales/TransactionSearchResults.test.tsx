@@ -1,5 +1,6 @@
-import {act, render, screen} from '@testing-library/react'
+import {act, fireEvent, render, screen} from '@testing-library/react'
 import {ConnectionError} from '@/core/network/errors'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {graphql, GraphQLError} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
@@ -68,6 +69,19 @@ test('the page of all sales tells what they are of, and when they were', async (
   const params = {title: 'Akasia Court', transactionSearch: search}
   renderInApp({AllTransactionsListing: AllTransactionsScreen}, {store: bookmarkMembers.newStore(), params})
   expect(await screen.findByText('Residential · Dec 2023 to Dec 2026')).toBeTruthy()
+})
+
+test('who goes back from there has chosen the order of the page below, too', async () => {
+  const transactionSearch = {items: [{location: {id: '1', locationType: 'PROPERTY_NAME'}, transactionCount: 2}], meta: {totalCount: 1}}
+  jest.mocked(graphql).mockResolvedValue({transactionSearch})
+  const params = {title: 'Ipoh', transactionSearch: newTransactionSearch({locationId: '1', name: 'Ipoh', locationType: 'CITY'})}
+  const {unmount} = renderInApp({AllTransactionsListing: AllTransactionsScreen}, {store: bookmarkMembers.newStore(), params})
+  fireEvent.click(await screen.findByRole('button', {name: 'Sort: Most sales'}))
+  fireEvent.click(await screen.findByRole('radio', {name: 'Highest price'}))
+  await screen.findByRole('button', {name: 'Sort: Highest price'})
+  const log = jest.spyOn(analyticsSink, 'log').mockClear()
+  unmount()
+  expect(log.mock.calls).toMatchObject([['transaction_search', {event_source: 'transactionArea-sort', event_target: 'median-price-desc'}]])
 })
 
 test('an answer of another kind is a failure, not that nothing was sold', async () => {
