@@ -8,6 +8,7 @@ import {Text} from '@/design-system/text/Text'
 import {formatPriceRange} from '@kvt/base/price'
 import {formatSizeRange} from '@kvt/base/size'
 import {FieldButton} from '@kvt/kit/FieldButton'
+import {MessageDialog} from '@kvt/kit/MessageDialog'
 import {PageFoot} from '@kvt/kit/PageFoot'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {Choices} from '@kvt/search/controls/Choices'
@@ -57,6 +58,7 @@ interface FiltersProps extends Pick<ScreenProps<'TransactionSearchFilter'>, 'nav
 
 const Filters = observer(function Filters({transactionSearch, navigation}: FiltersProps) {
   const [config, setConfig] = useState(transactionSearch.propertyConfig)
+  const [isClearing, setClearing] = useState(false)
   const [count] = useState(
     () =>
       new Load(
@@ -158,13 +160,22 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
       </ScrollView>
       {count.failure && <LoadFailure isRow failure={count.failure} onRetry={() => void count.again()} />}
       <PageFoot style={styles.footer}>
-        <Button type="tertiary" disabled={getAppliedFilterCount(config) === 0} style={styles.button} onPress={clear}>
+        <Button type="tertiary" disabled={getAppliedFilterCount(config) === 0} style={styles.button} onPress={() => setClearing(true)}>
           <Button.Text>{t('clear_all')}</Button.Text>
         </Button>
         <Button style={styles.button} loading={count.isLoading} disabled={left === 0} onPress={apply}>
           <Button.Text>{left === 0 ? t('apply_none') : left == null ? t('apply_uncounted') : t('apply', {count: left})}</Button.Text>
         </Button>
       </PageFoot>
+      {isClearing && (
+        <MessageDialog
+          title={t('reset_filter')}
+          message={t('reset_filter_settings')}
+          positive={{title: t('clear_all'), onPress: clear}}
+          cancel={t('cancel')}
+          onClose={() => setClearing(false)}
+        />
+      )}
     </View>
   )
 })

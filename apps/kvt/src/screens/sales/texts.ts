@@ -87,4 +87,7 @@ export const t = textsFrom({
   apply_uncounted: 'Show results',
   apply_none: 'No results',
   clear_all: 'Clear all',
+  reset_filter: 'Clear all filters?',
+  reset_filter_settings: 'The place and what was sold stay as you chose them.',
+  cancel: 'Cancel',
 })
