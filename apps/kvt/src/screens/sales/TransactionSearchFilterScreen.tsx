@@ -48,15 +48,18 @@ const landSizes = [...sizes, 43_560, 87_120, 217_800, 435_600]
 /** Narrows past sales, and says how many are left before anybody goes back to them. */
 export function TransactionSearchFilterScreen({route, navigation}: ScreenProps<'TransactionSearchFilter'>) {
   const {transactionSearch} = route.params
+  const [before] = useState(transactionSearch)
   // Another place begins with what fits it.
-  return <Filters key={JSON.stringify(transactionSearch)} transactionSearch={transactionSearch} navigation={navigation} />
+  return <Filters key={JSON.stringify(transactionSearch)} before={before} transactionSearch={transactionSearch} navigation={navigation} />
 }
 
 interface FiltersProps extends Pick<ScreenProps<'TransactionSearchFilter'>, 'navigation'> {
   transactionSearch: TransactionSearch
+  /** What the page of results shows. */
+  before: TransactionSearch
 }
 
-const Filters = observer(function Filters({transactionSearch, navigation}: FiltersProps) {
+const Filters = observer(function Filters({transactionSearch, before, navigation}: FiltersProps) {
   const [config, setConfig] = useState(transactionSearch.propertyConfig)
   const [isClearing, setClearing] = useState(false)
   const [count] = useState(
@@ -71,14 +74,19 @@ const Filters = observer(function Filters({transactionSearch, navigation}: Filte
   const {propertyCategoryType: category} = config
 
   function apply() {
+    // Who has changed nothing goes back to the same rows in the same order, and hasn't searched.
+    if (JSON.stringify({...transactionSearch, propertyConfig: config}) === JSON.stringify(before)) {
+      return navigation.popTo('TransactionSearchResults', {transactionSearch: before})
+    }
     const found = newTransactionSearch(transactionSearch, config)
     tellOfSales('transaction_search', 'search', found, 'searchFilters')
     navigation.popTo('TransactionSearchResults', {transactionSearch: found})
   }
   function clear() {
-    const none = newPropertyConfig(category)
-    tellOfSales('transaction_search', 'resetFilter', {...transactionSearch, propertyConfig: none}, 'searchFilters')
-    setConfig(none)
+    // Reports want to know what was taken back.
+    const cleared = {...before, propertyConfig: {...before.propertyConfig, propertyCategoryType: category}}
+    tellOfSales('transaction_search', 'resetFilter', cleared, 'searchFilters')
+    setConfig(newPropertyConfig(category))
   }
 
   const types = typeOptions(category)

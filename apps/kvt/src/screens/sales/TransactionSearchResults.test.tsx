@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {ConnectionError} from '@/core/network/errors'
 import {analyticsSink} from '@/platform/analytics-sink'
 import {graphql, GraphQLError} from '@kvt/base/graphql'
@@ -8,6 +8,7 @@ import {newPropertyConfig, newTransactionSearch} from '@kvt/search/TransactionSe
 import {AllTransactionsScreen} from './AllTransactionsScreen'
 import {SaleRow} from './SaleRow'
 import {kindOf} from './transactionQueries'
+import {TransactionSearchFilterScreen} from './TransactionSearchFilterScreen'
 import {TransactionSearchResultsScreen} from './TransactionSearchResultsScreen'
 
 jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'), graphql: jest.fn()}))
@@ -82,6 +83,20 @@ test('who goes back from there has chosen the order of the page below, too', asy
   const log = jest.spyOn(analyticsSink, 'log').mockClear()
   unmount()
   expect(log.mock.calls).toMatchObject([['transaction_search', {event_source: 'transactionArea-sort', event_target: 'median-price-desc'}]])
+})
+
+test('filters of past sales go only once somebody has said so, and reports know which', async () => {
+  jest.mocked(graphql).mockResolvedValue({transactionSearch: {items: [{price: 1}], meta: {totalCount: 1}}})
+  const config = {...newPropertyConfig(), tenure: 'FREEHOLD'}
+  const params = {transactionSearch: newTransactionSearch({locationId: '1', name: 'Ipoh', locationType: 'CITY'}, config)}
+  renderInApp({TransactionSearchFilter: TransactionSearchFilterScreen}, {store: bookmarkMembers.newStore(), params})
+  const isFreehold = () => screen.getByRole<HTMLElement>('radio', {name: 'Freehold', hidden: true}).ariaChecked
+  const log = jest.spyOn(analyticsSink, 'log').mockClear()
+  fireEvent.click(await screen.findByRole('button', {name: 'Clear all'}))
+  expect([isFreehold(), log.mock.calls]).toEqual(['true', []])
+  fireEvent.click(screen.getAllByRole('button', {name: 'Clear all'}).at(-1)!)
+  await waitFor(() => expect(isFreehold()).not.toBe('true'))
+  expect(log.mock.calls).toMatchObject([['transaction_search', {event_action: 'resetFilter', transaction_tenure: 'freehold'}]])
 })
 
 test('an answer of another kind is a failure, not that nothing was sold', async () => {
