@@ -128,7 +128,8 @@ export async function searchTransactions(
 ): Promise<TransactionPage> {
   const {locationId, locationType, propertyConfig, sortBy} = search
   const isDetail = getIsTransactionDetail(locationType)
-  const variables = {locationId, propertyConfig, page, pageSize, ...(!isDetail && {sortBy})}
+  // Single sales come in the service's own order.
+  const variables = {locationId, propertyConfig, sortBy: isDetail ? '' : sortBy, page, pageSize}
   const query = isDetail ? TRANSACTION_DETAIL_QUERY : TRANSACTION_ROLL_UP_QUERY
   const asked = graphql<{transactionSearch: TransactionPage}>(query, variables, signal)
   const {items, ...about} = await asked.then(answer => answer.transactionSearch, nothingIfNone)
