@@ -83,6 +83,8 @@ export interface TransactionSearch {
   /** What somebody typed who then took the first place that was found; empty where the home page led to the place. */
   text?: string
   locationType: LocationType
+  /** As the names of places are numbered, where it is known. */
+  locationLevel?: number
   /** Larger places around it, from the smallest: "Petaling, Selangor". */
   around?: string
   /** Their ids. */

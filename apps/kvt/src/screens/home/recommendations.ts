@@ -84,7 +84,7 @@ export function searchIn({id, title, locationLevel, associateLocations}: Recomme
 
 /** Looks for what was paid in it. */
 export function salesIn(place: RecommendedPlace, isBuilding: boolean, category: PropertyCategoryType) {
-  const {id, globalId, title, associateLocations} = place
+  const {id, globalId, title, locationLevel, associateLocations} = place
   const [city, state] = [2, 1].map(level => associateLocations?.find(({locationLevel}) => locationLevel === level))
   // Kuala Lumpur is both.
   const around = new Set([city, state].flatMap(found => (found && nameOf(found)) || []))
@@ -95,6 +95,7 @@ export function salesIn(place: RecommendedPlace, isBuilding: boolean, category: 
       name: title,
       text: '',
       locationType: isBuilding ? 'PROPERTY_NAME' : 'CITY',
+      locationLevel: locationLevel ?? undefined,
       around: [...around].join(', '),
       within: {CITY: city?.id, STATE: state?.id},
     },

@@ -2,6 +2,7 @@ import {orUnknown} from '@/core/async/orUnknown'
 // What counts is what the service takes and gives.
 // oxlint-disable-next-line no-restricted-imports
 import {createSandbox} from '@/sandbox/server'
+import {searchParameters} from '@kvt/search/searchParameters'
 import {
   MALAYSIA_ROOT_LOCATION,
   newPropertyConfig,
@@ -91,8 +92,10 @@ test.each([
   ['a newer service', true, {place: [{placeId: 'nano', title: 'Bangsar'}]}],
   ['an older one', false, {global: {globalId: 'sold', title: 'Bangsar'}}],
 ])('%s is asked for homes on offer by the id that it knows the place by', (_, lsotEnabled, target) => {
-  const sales = newTransactionSearch({locationId: 'sold', nanoId: 'nano', name: 'Bangsar', locationType: 'CITY'})
-  expect(offersIn(sales, 'buy', lsotEnabled)).toMatchObject(target)
+  const sales = newTransactionSearch({locationId: 'sold', nanoId: 'nano', name: 'Bangsar', locationType: 'CITY', locationLevel: 3})
+  const search = offersIn(sales, 'buy', lsotEnabled)
+  expect(search).toMatchObject(target)
+  expect(searchParameters(search)).toMatchObject({listing_search_filters_location_level_3: 'bangsar'})
 })
 
 test('a home leads to the sales of its building, or of the place where its page found some', async () => {

@@ -108,7 +108,10 @@ function targetOf({locationId, nanoId, name}: TransactionSearch, lsotEnabled: bo
 
 /** Homes on offer in the place now; new launches were never sold before. */
 export function offersIn(sales: TransactionSearch, channel: Channel, lsotEnabled: boolean) {
-  const search = newSearch(channel, targetOf(sales, lsotEnabled))
+  const {nanoId: id, name: title, locationLevel} = sales
+  // Events tell by it where the homes are.
+  const suggestion = locationLevel ? [{id, title, multilanguagePlace: {enGB: {[`level${locationLevel}`]: title}}}] : []
+  const search = newSearch(channel, {...targetOf(sales, lsotEnabled), suggestion})
   const choice = {
     propertyTypes: propertyTypes[sales.propertyConfig.propertyCategoryType],
     ...(channel === 'buy' && {microChannelCombination: 'subsale' as const}),

@@ -10,6 +10,8 @@ export interface TransactionLocation {
   id: string
   /** Only a suggestion has one of its own. */
   nanoId?: string | null
+  /** Of a suggestion, too. */
+  administrativeLevel?: number | null
   locationType: LocationType
   name?: Name | null
   associateLocations?: {id: string; locationType: LocationType; name?: Name | null}[] | null
@@ -152,7 +154,7 @@ const LOCATION_SUGGESTION_QUERY = `query (
     transactionPropertyCategoryType: $transactionPropertyCategoryType, locationTypes: $locationTypes
   ) {
     items {
-      ${place} nanoId associateLocations { ${place} }
+      ${place} nanoId administrativeLevel associateLocations { ${place} }
       property { propertyType { name { displayName { enGB } } } tenure { name { displayName { enGB } } } }
     }
   }
@@ -189,6 +191,7 @@ export const kindOf = (type?: string, tenure?: string) =>
 export const placeOf = (location: TransactionLocation) => ({
   locationId: location.id,
   nanoId: location.nanoId ?? location.id,
+  locationLevel: location.administrativeLevel ?? undefined,
   locationType: location.locationType,
   name: nameOf(location),
   around: aroundOf(location),
