@@ -82,6 +82,7 @@ function Control({groups}: {groups: readonly MediaGroup[]}) {
 const styles = StyleSheet.create({
   strip: {flexGrow: 0},
   groups: {flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 16},
-  group: {paddingHorizontal: 14, paddingVertical: 8, borderRadius: 20, backgroundColor: 'rgba(255, 255, 255, 0.2)'},
+  // On a phone that lies they stand over the picture, which may be bright.
+  group: {paddingHorizontal: 14, paddingVertical: 8, borderRadius: 20, backgroundColor: 'rgba(51, 51, 51, 0.85)'},
   current: {backgroundColor: '#FFFFFF'},
 })
