@@ -1,5 +1,5 @@
 /** @product kvt */
-import {adjust, back, leave, phone, see, start, tap, tapOnTop, type} from '../../scripts/phone/person'
+import {adjust, back, leave, phone, see, start, tap, tapOnTop, type, until} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -34,6 +34,11 @@ test('from past sales and from the results into a home, and links into a project
   phone.emit('url', {url: `vedidazev://app/new-property/${my.anotherProject}`})
   await tap('3 floor plans')
   await see('10/14')
+  phone.emit('url', {url: `vedidazev://app/property/${my.verified}`})
+  await see('Report this listing')
+  await until(() => !phone.canTurn, 'Pages lie on their side')
+  await back()
+  await until(() => phone.canTurn, 'Pictures stay upright')
   await back()
   await tap('Open the map')
   await back()
@@ -46,8 +51,5 @@ test('from past sales and from the results into a home, and links into a project
   await tap('See all details')
   await see('Developer’s licence and permits')
   await back()
-
-  phone.emit('url', {url: `vedidazev://app/property/${my.verified}`})
-  await see('Report this listing')
   expect(phone.problems).toEqual([])
 })

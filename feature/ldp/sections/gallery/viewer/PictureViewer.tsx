@@ -1,4 +1,5 @@
-import {type ReactNode, useEffect, useReducer, useState} from 'react'
+import {useFocusEffect} from '@react-navigation/native'
+import {type ReactNode, useCallback, useReducer, useState} from 'react'
 import {StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useKeys} from '@/core/keyboard/useKeys'
@@ -41,10 +42,13 @@ export function PictureViewer({medias, initialIndex = 0, players, foot, report, 
   const {width} = useWindowDimensions()
   const [isZoomed, setZoomed] = useState(false)
   const [isBare, toggleBare] = useReducer((bare: boolean) => !bare, false)
-  useEffect(() => {
-    allowRotation(true)
-    return () => allowRotation(false)
-  }, [])
+  // A link may open another page over them.
+  useFocusEffect(
+    useCallback(() => {
+      allowRotation(true)
+      return () => allowRotation(false)
+    }, []),
+  )
   return (
     <View style={styles.screen}>
       <StatusBar barStyle="light-content" />
