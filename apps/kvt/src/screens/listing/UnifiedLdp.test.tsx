@@ -1,11 +1,15 @@
-import {act, waitFor} from '@testing-library/react'
+import {act, screen, waitFor} from '@testing-library/react'
+import type {OwnParts} from '@/feature/ldp'
 import {tellOfPage} from '@kvt/listings/tellOfPage'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {userMembers} from '@kvt/user/useUser'
-import {loadProperty} from './PropertyDetails'
+import {loadProperty, type PropertyDetails} from './PropertyDetails'
 import {OtherListing, UnifiedLdp} from './UnifiedLdp'
 
-jest.mock('@/feature/ldp', () => ({ListingScreen: () => null}))
+jest.mock('@/feature/ldp', () => ({
+  ListingScreen: ({route}: {route: {params: {own: OwnParts}}}) => route.params.own.star(undefined, {} as never),
+}))
+jest.mock('@kvt/listings/bookmarks/PageStar', () => ({PageStar: ({listing}: {listing: PropertyDetails}) => `Save: ${listing.description}`}))
 jest.mock('@kvt/listings/tellOfPage', () => ({tellOfPage: jest.fn()}))
 jest.mock('./PropertyDetails', () => ({loadProperty: jest.fn()}))
 
@@ -30,12 +34,12 @@ test.each([
   expect(load).toHaveBeenCalledTimes(listing === link ? 1 : 0)
 })
 
-test('a home that is opened from another one’s page is counted with its own facts', async () => {
+test('a home that is opened from another one’s page is counted and saved with its own facts', async () => {
   const tell = jest.mocked(tellOfPage).mockClear()
   jest.mocked(loadProperty).mockResolvedValue(home)
   const listing = {id: 7, localizedTitle: 'Akasia Court', isPromoted: true}
   const {unmount} = renderInApp({LISTING_DETAILS_STACK: OtherListing}, {params: {listing}, store: userMembers.newStore()})
-  await waitFor(() => expect(tell).toHaveBeenCalled())
+  await screen.findByText('Save: Bright')
   await act(async () => unmount())
   expect([tell.mock.calls, jest.mocked(loadProperty).mock.lastCall]).toEqual([[[home, 'pdp']], ['7']])
 })

@@ -1,4 +1,4 @@
-import {runInAction} from 'mobx'
+import {observable, runInAction} from 'mobx'
 import {useEffect, useState} from 'react'
 import {ContactFoot} from '@/core/enquiry/ContactFoot'
 import {ListerGuard} from '@/core/enquiry/ListerGuard'
@@ -26,9 +26,11 @@ declare module '@kvt/base/routes' {
 }
 
 /** The page that both apps share, whose sheet of an agent is that of every other page here. */
-function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
+function SharedListing({route, opened}: Parameters<typeof ListingScreen>[0] & {opened?: Listing}) {
   const {user} = useStore(userMembers)
-  const [params] = useState(() => ({own: ownPartsWith(user), ...route.params}))
+  const [known] = useState(() => observable.box(opened && isKnown(opened) ? opened : undefined, {deep: false}))
+  useEffect(() => (opened ? countVisit(opened, home => runInAction(() => known.set(home))) : undefined), [opened, known])
+  const [params] = useState(() => ({own: ownPartsWith(user, known), ...route.params}))
   return (
     <ListerGuard value={useIsConfirmed()}>
       <ContactFoot value={renderListerFoot}>
@@ -38,17 +40,22 @@ function SharedListing({route}: Parameters<typeof ListingScreen>[0]) {
   )
 }
 
-/** Where only the home's id is known, events wait for its facts, but not for longer than somebody stays. */
-function countVisit(listing: Listing) {
-  const {id, ...facts} = listing
-  if (Object.keys(facts).length > 0) return tellOfPage(listing, 'pdp')
+/** Whoever comes by an address or from another home has its id alone. */
+const isKnown = (listing: Listing) => Object.keys(listing).length > 1
+
+/** Where only the home's id is known, events wait for its facts, but not for longer than somebody stays. The star has them from there. */
+function countVisit(listing: Listing, learn: (home: Listing) => void) {
+  if (isKnown(listing)) return tellOfPage(listing, 'pdp')
   let isCounted = false
   const count = (home: Listing) => {
     if (!isCounted) tellOfPage(home, 'pdp')
     isCounted = true
   }
-  loadProperty(id).then(
-    home => count(home ?? listing),
+  loadProperty(listing.id).then(
+    home => {
+      if (home) learn(home)
+      count(home ?? listing)
+    },
     () => count(listing),
   )
   return () => count(listing)
@@ -57,23 +64,20 @@ function countVisit(listing: Listing) {
 /** A home that is opened from another one's page. The card there knows it in that page's words, so that events ask for its facts. */
 export function OtherListing({route}: ScreenProps<'LISTING_DETAILS_STACK'>) {
   const id = route.params?.listing?.id
-  useEffect(() => (id ? countVisit({id: String(id)}) : undefined), [id])
-  return <SharedListing route={route} />
+  const [listing] = useState(() => (id ? {id: String(id)} : undefined))
+  return <SharedListing route={route} opened={listing} />
 }
 
 /** A home for sale or for rent, on the page that both apps share. It begins with the picture that the card showed, and leaves the card at its own. */
 export function UnifiedLdp({route}: ScreenProps<'UnifiedLdp'>) {
   const {shownPictures} = useStore(cardMembers)
-  const {user} = useStore(userMembers)
   const [listing] = useState(route.params.listing)
-  useEffect(() => countVisit(listing), [listing])
   const [params] = useState(() => ({
     listing: cardOf(listing),
-    own: ownPartsWith(user, listing),
     initialImageIndex: shownPictures.get(listing.id),
     handlers: {
       onBeforeClose: ({activeImageIndex}: {activeImageIndex: number}) => runInAction(() => shownPictures.set(listing.id, activeImageIndex)),
     },
   }))
-  return <SharedListing route={{params}} />
+  return <SharedListing route={{params}} opened={listing} />
 }

@@ -1,3 +1,4 @@
+import {observable} from 'mobx'
 import {messages} from '@kvt/kit/messages'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {ownPartsWith} from './ownParts'
@@ -10,7 +11,7 @@ test.each([
 ])('of sales that don’t come, whoever %s', async (_, reached, title) => {
   messages.close()
   const route = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'home', name: 'UnifiedLdp'})
-  ownPartsWith({whoCalls: async () => undefined}).pastSales!.open({id: 7})
+  ownPartsWith({whoCalls: async () => undefined}, observable.box()).pastSales!.open({id: 7})
   route.mockReturnValue({key: reached, name: 'UnifiedLdp'})
   await new Promise(resolve => setTimeout(resolve))
   expect(messages.shown?.title).toBe(title)

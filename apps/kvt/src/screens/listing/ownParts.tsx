@@ -1,4 +1,6 @@
 import {StackActions} from '@react-navigation/native'
+import type {IObservableValue} from 'mobx'
+import {observer} from 'mobx-react-lite'
 import type {OwnParts} from '@/feature/ldp'
 import {buildConfig} from '@/platform/build-config'
 import {leaveWindows} from '@/platform/modal/leaveWindows'
@@ -30,14 +32,28 @@ async function openSales(...home: Parameters<typeof salesAround>) {
   }
 }
 
+interface HomeStarProps extends Pick<Parameters<typeof PageStar>[0], 'testIds'> {
+  known: HomeRecord
+  /** What the page knows of the home: less than our own service. */
+  home?: Listing
+}
+
+const HomeStar = observer(function HomeStar({known, home, testIds}: HomeStarProps) {
+  const listing = known.get() ?? home
+  return listing ? <PageStar listing={listing} source="pdp" testIds={testIds} /> : null
+})
+
+/** A home as our lists have it, or as the service tells it later on. */
+type HomeRecord = IObservableValue<Listing | undefined>
+
 /** What Kelmora has of its own on the page that both apps share. A card knows the home's address on our site. */
-export const ownPartsWith = (user: Pick<User, 'whoCalls'>, card?: Listing): OwnParts => ({
+export const ownPartsWith = (user: Pick<User, 'whoCalls'>, known: HomeRecord): OwnParts => ({
   callerKnown: () => user.whoCalls(),
-  star(home, testIds) {
-    const listing = card ?? (home as Listing | undefined)
-    return listing && <PageStar listing={listing} source="pdp" testIds={testIds} />
+  star: (home, testIds) => <HomeStar known={known} home={home} testIds={testIds} />,
+  linkOf(id) {
+    const home = known.get()
+    return (home?.id === String(id) && home.shareLink) || `${buildConfig.WEB_URL}/property/${id}`
   },
-  linkOf: id => (card?.id === String(id) && card.shareLink) || `${buildConfig.WEB_URL}/property/${id}`,
   chatMessage: ({agentName, isRent, link}) => aboutHome(isRent ? 'rent' : 'sale', agentName, link),
   pastSales: {open: (...home) => void openSales(...home), disclaimer: <Disclaimer />},
 })
