@@ -24,7 +24,8 @@ function useGate() {
 /** Lets somebody sign in, and tells how they did once they are back where they were; nothing when they turned back. */
 export function useSignIn() {
   const pass = useGate()
-  return (purpose: Purpose = {source: 'meLogin'}) => pass(purpose, 'LoginSignUp')
+  // Wherever they do so of their own accord, events call it by one name.
+  return () => pass({source: 'meLogin'}, 'LoginSignUp')
 }
 
 /** Phones do these without us. */

@@ -55,7 +55,7 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
 
   async function starAfterLogin() {
     // Whoever has just signed in may have saved it long ago.
-    if ((await signIn({source})) && !bookmarks.has(listing.id)) await star()
+    if ((await signIn()) && !bookmarks.has(listing.id)) await star()
   }
 
   async function unstar() {

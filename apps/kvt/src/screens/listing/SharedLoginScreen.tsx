@@ -29,7 +29,7 @@ export function SharedLoginScreen({route, navigation}: ScreenProps<'LOGIN_STACK_
     const {isGatingLeadFlow, leadType, handlers} = route.params
     const triggerPoint = leadType && triggerPoints[leadType]
     void gate
-      .open({triggerPoint, isListerAgent: true, source: 'pdp', target: triggerPoint})
+      .open(triggerPoint ? {triggerPoint, isListerAgent: true, source: 'pdp'} : {source: 'meLogin'})
       .then(method => method && handlers?.onSuccessLogin?.(method))
     navigation.replace('Gating', {screen: isGatingLeadFlow ? 'VerifyEmail' : 'LoginSignUp'})
   })

@@ -147,7 +147,7 @@ function Guest() {
   const signIn = useSignIn()
   function logIn() {
     logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', source, target: 'meLogin'})
-    void signIn({source})
+    void signIn()
   }
   return (
     <ScrollView contentContainerStyle={styles.guest}>

@@ -56,7 +56,7 @@ export const WelcomeScreen = observer(function WelcomeScreen({navigation, route}
   }
   async function continueWithEmail() {
     logEvent('navigation', {category: 'navigation', action: 'loginOrSignUp', source: 'wp', target: 'meLogin'})
-    if (await signIn({source: 'wp'})) leave()
+    if (await signIn()) leave()
   }
   return (
     <ScrollView bounces={false} style={{backgroundColor: color('fill/neutral/secondary')}} contentContainerStyle={styles.page}>
