@@ -64,9 +64,9 @@ export function useContact(contact: Contact, {isExpected = false, isOnRow = fals
       {
         triggerPoint,
         isListerAgent: !isDeveloper(contact),
-        source,
+        source: contact.source,
         form: isOnRow || isInResults ? source : undefined,
-        target: triggerPoint,
+        target: triggerPoint === 'enquiry' && !isInResults ? 'email' : triggerPoint,
         autoRedirection: triggerPoint === 'whatsApp2',
       },
       () => {

@@ -91,7 +91,8 @@ export function useSendEnquiry({route, navigation}: ScreenProps<'Enquiry'>) {
     let isGated = false
     const writer = user.id
     const isGuest = !user.isLoggedIn
-    const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source, target: 'email', email: enquiry.email.trim()} as const
+    const email = enquiry.email.trim()
+    const purpose = {triggerPoint: 'enquiry', isListerAgent: !isForDeveloper, source: openedBy, target: 'email', email} as const
     const onGate = () => {
       isGated = true
       isSigningIn.current = true

@@ -7,6 +7,7 @@ import {useStore} from '@/core/store/useStore'
 import {Button} from '@/design-system/button/Button'
 import {AnimatedLoadingView} from '@/design-system/spinner/AnimatedLoadingView'
 import {Text} from '@/design-system/text/Text'
+import {formSourceOf} from '@kvt/analytics/formSourceOf'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {userMembers} from '@kvt/user/useUser'
@@ -49,8 +50,10 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
   function tell(
     action: (typeof reasons)[typeof reason]['resend'] | `${(typeof reasons)[typeof reason]['status']}${'Correct' | 'Invalid'}`,
   ) {
-    const {source, target} = gate.purpose
-    logEvent('navigation', {category: reason === 'number' ? 'verification' : 'gatingEnquirer', action, source, target})
+    const {source, form = formSourceOf(source), target} = gate.purpose
+    // It is the form that wants a number proved.
+    const place = action === 'mobileOTPResend' ? {source: form} : {source, target}
+    logEvent('navigation', {category: reason === 'number' ? 'verification' : 'gatingEnquirer', action, ...place})
   }
 
   async function prove(otpId: string, code: string) {
