@@ -73,7 +73,7 @@ export const VerifyCodeScreen = observer(function VerifyCodeScreen({route, navig
         if (navigation.isFocused()) gate.pass('otp')
         leave(navigation)
       } else if (await user.signIn(authenticator.otpLogin(recipient, otpId, code), navigation.isFocused)) {
-        showSuccess(navigation, {method: 'otp', hasAccount})
+        showSuccess(navigation, {method: 'otp', hasAccount, isCheck: reason === 'email' || reason === 'newAccount'})
       }
       tell(`${status}Correct`)
     } catch (error) {

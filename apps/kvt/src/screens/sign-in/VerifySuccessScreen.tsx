@@ -9,7 +9,12 @@ import {t} from './texts'
 
 declare module '@kvt/base/routes' {
   interface RouteParams {
-    VerifySuccess: {method: SignInMethod; hasAccount: boolean}
+    VerifySuccess: {
+      method: SignInMethod
+      hasAccount: boolean
+      /** They came to prove an address, and didn’t ask to log in. */
+      isCheck?: boolean
+    }
   }
 }
 
@@ -29,7 +34,7 @@ const nextWords: Record<LeadType, 'contact_lister_message' | 'report_listing_ver
 
 /** Says that it has worked, and for whom. */
 export function VerifySuccessScreen({route, navigation}: ScreenProps<'VerifySuccess'>) {
-  const {method, hasAccount} = route.params
+  const {method, hasAccount, isCheck} = route.params
   const {gate} = useStore(userMembers)
   const [{triggerPoint, isListerAgent, autoRedirection}] = useState(gate.purpose)
   // Whichever way it is left, somebody is signed in now.
@@ -46,7 +51,7 @@ export function VerifySuccessScreen({route, navigation}: ScreenProps<'VerifySucc
   ]
   return (
     <SignInPage
-      title={t(triggerPoint ? 'verification_success' : hasAccount ? 'log_in_success' : 'sign_up_success')}
+      title={t(isCheck ? 'verification_success' : hasAccount ? 'log_in_success' : 'sign_up_success')}
       description={words.filter(Boolean).join(' ')}
     >
       {!autoRedirection && (
