@@ -36,7 +36,6 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
         values: {email: own ?? route.params?.email ?? ''},
         check: ({email}) => ({email: emailError(email)}),
         async send({email}, refuse) {
-          tell('verifyEmailContinue')
           const recipient = email.trim()
           const hasAccount = Boolean(await authenticator.findAccount(recipient))
           const isNew = isLoggedIn && !own
@@ -45,6 +44,11 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
         },
       }),
   )
+  function goOn() {
+    // Also whoever has mistyped it means to go on.
+    if (!form.isSending) tell('verifyEmailContinue')
+    void form.submit()
+  }
   const isReport = triggerPoint === 'reportListing'
   // Nobody replies to a call by email.
   const title = isReport
@@ -59,8 +63,8 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
       description={t(isReport ? 'report_listing_verify_email_subTitle' : 'verify_email_subTitle', {lister})}
       hasTerms
     >
-      <EmailField form={form} readOnly={Boolean(own)} />
-      <SendButton form={form} title={t('continue')} />
+      <EmailField form={form} readOnly={Boolean(own)} onSubmitEditing={goOn} />
+      <SendButton form={form} title={t('continue')} onPress={goOn} />
       {!isLoggedIn && (
         <>
           <Or />

@@ -14,7 +14,14 @@ import {t} from './texts'
 /** What is wrong with a new password. */
 export const passwordError = (password: string) => emptyError(password) ?? (isPassword(password) ? undefined : t('invalid_password'))
 
-export const EmailField = observer(({form, readOnly}: {form: Form<any>; readOnly?: boolean}) => (
+interface EmailFieldProps {
+  form: Form<any>
+  readOnly?: boolean
+  /** In place of sending the form at once. */
+  onSubmitEditing?: () => void
+}
+
+export const EmailField = observer(({form, readOnly, ...onSubmit}: EmailFieldProps) => (
   <InputField
     readOnly={readOnly}
     label={t('email_address')}
@@ -24,6 +31,7 @@ export const EmailField = observer(({form, readOnly}: {form: Form<any>; readOnly
     autoComplete="email"
     textContentType="emailAddress"
     {...form.text('email')}
+    {...onSubmit}
   />
 ))
 
