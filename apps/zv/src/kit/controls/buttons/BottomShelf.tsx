@@ -21,7 +21,6 @@ interface BottomShelfProps {
   isSecondaryDisabled?: boolean
   isSecondaryLoading?: boolean
   style?: StyleProp<ViewStyle>
-  id?: string
   /** Where the buttons have ids of their own. */
   primaryId?: string
   secondaryId?: string
@@ -29,9 +28,8 @@ interface BottomShelfProps {
 
 /** The footer of pages and filter panels, clear of the bar by which phones are swiped home. */
 export function BottomShelf({
-  id,
-  primaryId = id ? `${id}-primary-button` : 'bottom-shelf-right-button',
-  secondaryId = id ? `${id}-secondary-button` : 'bottom-shelf-left-button',
+  primaryId = 'bottom-shelf-right-button',
+  secondaryId = 'bottom-shelf-left-button',
   style,
   obstacle,
   ...props
@@ -59,7 +57,7 @@ export function BottomShelf({
   }
   return (
     <View
-      id={id || 'bottom-shelf'}
+      id="bottom-shelf"
       style={[
         {
           flexDirection: 'row',
