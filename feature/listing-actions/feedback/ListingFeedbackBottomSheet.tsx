@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import {isLoginOver} from '@/core/account/endedLogin'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
@@ -31,6 +32,7 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
   /** The answer was still on its way when the sheet closed, and failed: the sheet comes back to say so. */
   const [isBack, setBack] = useState(false)
   const isClosed = useRef(false)
+  const isFocused = useIsFocused()
   const handleListingAction = useListingActionGating()
   const close = () => {
     isClosed.current = true
@@ -75,7 +77,8 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
   }
   return (
     <CardSheet
-      isVisible={isVisible || isBack}
+      // It would come back over whatever page has opened since.
+      isVisible={isVisible || (isBack && isFocused)}
       title={actionText(category ? 'tell_us_more' : titles[feedbackType])}
       testID={HiddenListingsTestId.listingItemContainer}
       headerProps={{testID: testIdsOf[feedbackType].around?.header}}
