@@ -1,4 +1,3 @@
-import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {PageHeader} from '@/core/navigation/PageHeader'
@@ -7,8 +6,6 @@ import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Button} from '@/design-system/button/Button'
 import {textsFrom} from '@kvt/base/texts'
 import {usePush} from '@kvt/navigation/usePush'
-import type {PageSource} from '../pageSource'
-import {tellOfPage} from '../tellOfPage'
 
 const t = textsFrom({
   listing_gone: 'No longer available',
@@ -30,9 +27,8 @@ export function GonePage() {
   )
 }
 
-/** Stands in place of a listing's page that could not be had; the way back stays. Such visits are counted, too. */
-export function PageFailure({source, ...props}: FailedProps & {source: PageSource}) {
-  useEffect(() => tellOfPage(undefined, source), [source])
+/** Stands in place of a listing's page that could not be had; the way back stays. */
+export function PageFailure(props: FailedProps) {
   if (props.failure === 'gone') return <GonePage />
   return (
     <View style={styles.page}>

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {ScrollView, View} from 'react-native'
-import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {Loaded} from '@/core/loading/Loaded'
 import {useLoad} from '@/core/loading/useLoad'
 import {unescapeHtml} from '@/core/text/masking'
 import {Text} from '@/design-system/text/Text'
@@ -23,6 +23,7 @@ import {PageToCome} from '@kvt/listings/page/PageToCome'
 import {Section} from '@kvt/listings/page/Section'
 import {Summary} from '@kvt/listings/page/Summary'
 import {tellOfPage} from '@kvt/listings/tellOfPage'
+import {useVainVisit} from '@kvt/listings/useVainVisit'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {usePush} from '@kvt/navigation/usePush'
 import {allAttributes} from './allAttributes'
@@ -55,13 +56,12 @@ const SHOWN = 6
 
 const priceWords: Record<string, 'negotiable' | 'view_to_offer'> = {NEG: 'negotiable', VTO: 'view_to_offer'}
 
-const HomeFailure = (props: FailedProps) => <PageFailure source="pdp" {...props} />
-
 /** A home that a link leads to, whatever it is offered for. */
 export function PropertyDetailsScreen({route}: ScreenProps<'PropertyDetails'>) {
   const home = useLoad(loadProperty, route.params.id)
+  useVainVisit(home, 'pdp')
   return (
-    <Loaded load={home} loading={<PageToCome />} failed={HomeFailure} empty={<GonePage />}>
+    <Loaded load={home} loading={<PageToCome />} failed={PageFailure} empty={<GonePage />}>
       {found => <Home home={found} />}
     </Loaded>
   )

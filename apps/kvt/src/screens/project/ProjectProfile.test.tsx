@@ -1,5 +1,6 @@
-import {fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen} from '@testing-library/react'
 import {ConnectionError} from '@/core/network/errors'
+import {analyticsSink} from '@/platform/analytics-sink'
 import {tryConfiguration} from '@kvt/base/appConfiguration'
 import {GraphQLError} from '@kvt/base/graphql'
 import {bookmarkMembers} from '@kvt/listings/bookmarks/Bookmarks'
@@ -28,6 +29,11 @@ const project: Project = {
 }
 
 const open = () => renderInApp({ProjectProfile: ProjectProfileScreen}, {params: {id: '7'}, store: bookmarkMembers.newStore()})
+
+function countVisits() {
+  const log = jest.spyOn(analyticsSink, 'log').mockClear()
+  return () => log.mock.calls.filter(([name]) => name === 'view_item').length
+}
 
 function show(answer: Project) {
   service.mockResolvedValueOnce(answer)
@@ -121,14 +127,21 @@ test.each([
   ['a refusal', () => service.mockRejectedValueOnce(new GraphQLError([{message: 'Listing not found', statusCode: 404}]))],
 ])('a project that has been taken down says so, after %s', async (_, answer) => {
   answer()
+  const visits = countVisits()
   open()
   await screen.findByText('No longer available')
+  expect(visits()).toBe(1)
 })
 
-test('after a failure the next try brings it', async () => {
-  service.mockRejectedValueOnce(new ConnectionError())
+test('after a failure the next try brings it, and a visit without it counts once', async () => {
+  service.mockRejectedValueOnce(new ConnectionError()).mockRejectedValueOnce(new ConnectionError())
+  const visits = countVisits()
   const {findByRole} = open()
+  const retry = async () => act(async () => (await findByRole('button', {name: 'Retry'})).click())
+  await retry()
+  await findByRole('button', {name: 'Retry'})
+  expect(visits()).toBe(1)
   service.mockResolvedValueOnce(project)
-  fireEvent.click(await findByRole('button', {name: 'Retry'}))
+  await retry()
   await findByRole('heading', {name: 'Akasia Cyber'})
 })

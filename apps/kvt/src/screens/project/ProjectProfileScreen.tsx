@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {type FailedProps, Loaded} from '@/core/loading/Loaded'
+import {Loaded} from '@/core/loading/Loaded'
 import {useLoad} from '@/core/loading/useLoad'
 import {appConfiguration} from '@kvt/base/appConfiguration'
 import {entitiesOf} from '@kvt/listings/contact/Contact'
@@ -18,6 +18,7 @@ import {LinesToCome, PageToCome} from '@kvt/listings/page/PageToCome'
 import {Summary} from '@kvt/listings/page/Summary'
 import {pageSourceOf} from '@kvt/listings/pageSource'
 import {tellOfPage} from '@kvt/listings/tellOfPage'
+import {useVainVisit} from '@kvt/listings/useVainVisit'
 import type {ScreenProps} from '@kvt/navigation/ScreenProps'
 import {Banner} from './Banner'
 import {ChildProperties} from './ChildProperties'
@@ -40,17 +41,16 @@ declare module '@kvt/base/routes' {
   }
 }
 
-const ProjectFailure = (props: FailedProps) => <PageFailure source="npdp" {...props} />
-
 /** A developer's project, with the types of home that are offered in it. */
 export function ProjectProfileScreen({route}: ScreenProps<'ProjectProfile'>) {
   const {id, listing} = route.params
   const project = useLoad(loadProject, id)
+  useVainVisit(project, 'npdp')
   return (
     <Loaded
       load={project}
       loading={listing ? <Profile project={listing} isOnCard /> : <PageToCome />}
-      failed={ProjectFailure}
+      failed={PageFailure}
       empty={<GonePage />}
     >
       {found => <Profile project={found} />}
