@@ -135,6 +135,12 @@ test('tells nothing here from nothing at all, also after other filters', async (
   criteria.setMaxPrice(900_000)
   viewModel.loadSearchCriteria(criteria)
   expect(viewModel.isNowhere).toBe(false)
+  // An answer from before other homes were hidden says nothing of those there are now.
+  await clusters[2].answer({clusters: []})
+  hiddenListings.next(new Set([7]))
+  viewModel.loadSearchCriteria(criteria)
+  await bounds[2].answer({})
+  expect(viewModel.isNowhere).toBe(false)
 })
 
 test('a school beside its homes is in sight, and no longer once a district is searched', async () => {

@@ -327,9 +327,9 @@ export class MapSearchViewModel extends MarkedListViewModel {
   }
 
   private async boundsOfHomes(abortController?: AbortController) {
-    const {all} = this.searched
+    const {searched} = this
     const answer = await this.mapsRepository.getMapBound(this.mapParam, {abortController})
-    if (answer.isSuccessful && all === this.searched.all) runInAction(() => void (this.isNowhere = !answer.data.bounds))
+    if (answer.isSuccessful && searched === this.searched) runInAction(() => void (this.isNowhere = !answer.data.bounds))
     return answer
   }
 
