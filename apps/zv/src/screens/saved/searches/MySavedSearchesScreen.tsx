@@ -5,7 +5,6 @@ import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {DateService} from '@/core/dates/DateService'
 import {unescapeHtml} from '@/core/text/masking'
 import {IconButton} from '@/design-system/button/IconButton'
 import {Icon} from '@/design-system/icon/Icon'
@@ -15,12 +14,12 @@ import {Switch} from '@/design-system/selection/switch/Switch'
 import {Text} from '@/design-system/text/Text'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
-import type {Translation} from '@zv/base/providers/TranslationProvider'
 import {ROUTES} from '@zv/base/routes/routes'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {SearchOrigin} from '@zv/criteria/searchOrigins'
 import {filterTexts} from '@zv/criteria/texts/filterTexts'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
+import {timeAgo} from '@zv/listing-card/listing/postedAgo'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
 import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
@@ -130,7 +129,7 @@ function SavedSearchRow({search, index}: {search: SavedSearch; index: number}) {
       name={name}
       // Its own name tells where and what; a new one may not.
       text={[...(isPlaceIn(name, place, criteria) ? [] : [place]), ...words.filter(word => !name.includes(word))].join(' · ')}
-      saved={search.createdOn ? savedAgo(search.createdOn, t) : undefined}
+      saved={search.createdOn ? t('save_search_saved_ago', {time: timeAgo(search.createdOn, t).toLowerCase()}) : undefined}
       onPress={open}
       ids={{
         card: id('savedSearchContainer'),
@@ -160,11 +159,6 @@ function SavedSearchRow({search, index}: {search: SavedSearch; index: number}) {
       </IconButton>
     </KeptSearchCard>
   )
-}
-
-function savedAgo(createdOn: string | number, t: Translation['t']) {
-  const {value: count, unit} = DateService.getRelativeTimeDiff(createdOn)
-  return t('save_search_saved_ago', {time: t(`time_unit_${unit}s`, {count}).toLowerCase()})
 }
 
 const styles = StyleSheet.create({
