@@ -1,7 +1,7 @@
-import {useState, type ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {useFooter} from '@/core/navigation/footer'
+import {useMeasuredFooter} from '@/core/navigation/footer'
 import {Button, type ButtonProps} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -26,15 +26,9 @@ export function StickyContactBar({picture, shortcut, text, children, ...button}:
   const {spacing} = useVandra()
   const {bottom} = useSafeAreaInsets()
   const minWidth = WORDS_WIDTH * useTextScale()
-  const [height, setHeight] = useState(0)
-  useFooter(height)
+  const measure = useMeasuredFooter()
   return (
-    <Surface
-      backgroundColor="surface"
-      elevation="soft/up/small"
-      style={{paddingBottom: bottom}}
-      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
-    >
+    <Surface backgroundColor="surface" elevation="soft/up/small" style={{paddingBottom: bottom}} onLayout={measure}>
       <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}]}>
         {picture}
         <View style={[styles.rest, {minWidth, gap: spacing('x1')}]}>{children}</View>

@@ -1,10 +1,6 @@
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {useFooter} from '@/core/navigation/footer'
+import {useMeasuredFooter} from '@/core/navigation/footer'
 
 /** What stands below a page that scrolls. Passing messages leave it free. */
-export function Foot({children}: {children: ReactNode}) {
-  const [height, setHeight] = useState(0)
-  useFooter(height)
-  return <View onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}>{children}</View>
-}
+export const Foot = ({children}: {children: ReactNode}) => <View onLayout={useMeasuredFooter()}>{children}</View>

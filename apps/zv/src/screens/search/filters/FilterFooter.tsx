@@ -1,10 +1,9 @@
 import {observer} from 'mobx-react-lite'
-import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
 import {injectViewId} from '@/core/automation/injectViewId'
-import {useFooter} from '@/core/navigation/footer'
+import {useMeasuredFooter} from '@/core/navigation/footer'
 import {formatThousands} from '@/core/text/numbers'
 import {Button} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
@@ -26,13 +25,12 @@ export const FilterFooter = observer(function FilterFooter({viewModel, startSear
   const {bottom} = useSafeAreaInsets()
   const {searchFilterScreen: ids} = useAutomationTest()
   const {hasErrors} = viewModel
-  const [height, setHeight] = useState(0)
-  useFooter(height)
+  const measure = useMeasuredFooter()
   const count = hasErrors ? undefined : viewModel.listingsCount
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"
-      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+      onLayout={measure}
       style={[styles.footer, {borderTopColor: color('border/active/secondary'), paddingBottom: bottom + spacing('x4')}]}
     >
       <ActiveFilters viewModel={viewModel} />
