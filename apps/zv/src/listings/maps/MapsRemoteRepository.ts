@@ -9,6 +9,7 @@ import {refererOf} from '@/core/api/maps/refererOf'
 import {APPLICATION_TOKEN} from '@/core/config/clientInfo'
 import {operatorSettings} from '@/core/config/operatorSettings'
 import {ListingIntent, SearchMarket} from '@/core/market-data/codes'
+import {attempt, reported} from '@/core/older/network/attempt'
 import {BaseRemoteRepository} from '@/core/older/network/BaseRemoteRepository'
 import {type ErrorRecord, unknownError} from '@/core/older/network/errorRecords'
 import type {RequestOptions, ServiceRequest} from '@/core/older/network/NetworkService'
@@ -57,7 +58,7 @@ interface NearbyRequest extends Coordinate {
   radius?: number
 }
 
-/** Homes, places, ways and addresses as maps need them. */
+/** Homes, places, ways and addresses as maps need them. Reports tell which call has failed, and never where the user is. */
 export class MapsRemoteRepository extends BaseRemoteRepository {
   /** Around all that a search finds; no bounds for one that finds nothing. */
   getMapBound(searchCriteriaParam: SearchQuery, requestOptions?: RequestOptions): Promise<Result<{bounds?: Bounds}>> {
@@ -93,7 +94,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
     } catch (error) {
       return this.insteadOf(error, {type, radius}, async () => {
         const {data, status} = await this.publicMaps<PlacesNearbyAnswer>('/maps/api/place/nearbysearch/json', query)
-        return new Result(true, {...data, results: toNearbyPlaces(data, type, from)}, status)
+        return {data: {...data, results: toNearbyPlaces(data, type, from)}, status}
       })
     }
   }
@@ -104,10 +105,9 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
       const {data, status} = await this.proxy<GeocodingAnswer>('/reverseGeocode', query)
       return new Result(true, data, status)
     } catch (error) {
-      return this.insteadOf(error, {path: '/reverseGeocode'}, async () => {
-        const {data, status} = await this.publicMaps<GeocodingAnswer>('/maps/api/geocode/json', {...query, sensor: true})
-        return new Result(true, data, status)
-      })
+      return this.insteadOf(error, {path: '/reverseGeocode'}, () =>
+        this.publicMaps<GeocodingAnswer>('/maps/api/geocode/json', {...query, sensor: true}),
+      )
     }
   }
 
@@ -130,8 +130,8 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   /** Places of the market whose name or address holds the keyword. */
-  getAutoCompletePlacesWithDetails(keyword: string): Promise<Result<PlaceSuggestion[]>> {
-    return this.attempt({keyword}, async () => {
+  async getAutoCompletePlacesWithDetails(keyword: string): Promise<Result<PlaceSuggestion[]>> {
+    try {
       const query = {input: keyword, components: `country:${buildConfig.COUNTRY.toUpperCase()}`}
       const {data, status} = await this.proxy<PlacesAutoCompleteAnswer>('/v2/placesAutoComplete', query)
       const details = await Promise.all(data.predictions.map(({place_id}) => this.fetchPlaceDetails(place_id)))
@@ -148,37 +148,35 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
       // Nothing found is an answer; nothing but failures isn't.
       const failed = details.find(({isSuccessful}) => !isSuccessful)
       return failed && suggestions.length === 0 ? (failed as FailedResult) : new Result(true, suggestions, status)
-    })
+    } catch (error) {
+      return reported(error, {keyword})
+    }
   }
 
   fetchPlaceDetails(id: string): Promise<Result<PlaceAnswer>> {
-    return this.attempt({id}, async () => {
-      const {data, status} = await this.proxy<PlaceAnswer>('/place', {placeid: id})
-      return new Result(true, data, status)
-    })
+    return attempt({id}, () => this.proxy<PlaceAnswer>('/place', {placeid: id}))
   }
 
   /** The ways from a point to some others, in their order. */
   getRouteTableProfile(source: Coordinate, destinations: Coordinate[], modes: TravelMode[] = ['foot']): Promise<Result<RouteTableRow[]>> {
-    return this.attempt({profile: modes}, async () => {
-      const {data, status} = await this.networkService.post<RouteTableRow[]>({
+    return attempt({profile: modes}, () =>
+      this.networkService.post<RouteTableRow[]>({
         baseApi: this.urlService.bffUrl,
         path: '/v1/route/table',
         data: {source, destinations, modes},
         options: {param: {region: this.regionData.region}},
-      })
-      return new Result(true, data, status)
-    })
+      }),
+    )
   }
 
   /** The way by public transport; none where people would walk. */
   fetchDirections(origin: Coordinate, destination: Coordinate): Promise<Result<Pick<Transit, 'train'>>> {
-    return this.attempt({path: '/directions'}, async () => {
+    return attempt({path: '/directions'}, async () => {
       const query = {origin: pairOf(origin), destination: pairOf(destination), mode: 'transit'}
       const {data, status} = await this.proxy<DirectionsAnswer>('/directions', query)
       if (data.routes.length === 0) throw unknownError
       const train = mapPublicDirectionResponse(data)
-      return new Result(true, train ? {train} : {}, status)
+      return {data: train ? {train} : {}, status}
     })
   }
 
@@ -204,19 +202,13 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
   }
 
   /** The public service steps in where the build has a key for it. */
-  private insteadOf<Value>(error: unknown, extras: Record<string, unknown>, ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
-    captureException(error, {extras})
-    return mapsKey ? this.attempt(extras, ask) : Promise.resolve(failedResult(error as ErrorRecord))
-  }
-
-  /** The `extras` tell in a report which call has failed. Where the user is stays out of them. */
-  private async attempt<Value>(extras: Record<string, unknown>, ask: () => Promise<Result<Value>>): Promise<Result<Value>> {
-    try {
-      return await ask()
-    } catch (error) {
-      captureException(error, {extras})
-      return failedResult(error as ErrorRecord)
-    }
+  private async insteadOf<Value>(
+    error: unknown,
+    extras: Record<string, unknown>,
+    ask: () => Promise<{data: Value; status: number}>,
+  ): Promise<Result<Value>> {
+    const failed = reported(error, extras)
+    return mapsKey ? attempt(extras, ask) : failed
   }
 
   private async ask<Sent, Read>(path: string, query: SearchQuery, options: RequestOptions | undefined, read: (sent: Sent) => Read) {
