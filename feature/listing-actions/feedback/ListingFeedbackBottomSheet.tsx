@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native'
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {isLoginOver} from '@/core/account/endedLogin'
 import {useListingActionGating} from '@/core/account/useListingActionGating'
 import {DateService} from '@/core/dates/DateService'
@@ -31,11 +31,14 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
   const [category, setCategory] = useState<ReasonCategory>()
   /** The answer was still on its way when the sheet closed, and failed: the sheet comes back to say so. */
   const [isBack, setBack] = useState(false)
-  const isClosed = useRef(false)
+  /** As it is once the answer comes: somebody may have closed the sheet by then, and opened it again. */
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = isVisible || isBack
+  }, [isVisible, isBack])
   const isFocused = useIsFocused()
   const handleListingAction = useListingActionGating()
   const close = () => {
-    isClosed.current = true
     setCategory(undefined)
     setBack(false)
     onDismiss()
@@ -43,10 +46,9 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
   async function submit(reason: Reason, text: string) {
     let hasArrived = false
     let hasLeft = false
-    isClosed.current = false
     const send = async () => {
       hasArrived = await onSubmit([reason], text)
-      if (isClosed.current) setBack(!hasArrived)
+      if (!isOpen.current) setBack(!hasArrived)
       return hasArrived || !isLoginOver()
     }
     const onLeave = () => {
@@ -56,7 +58,7 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
     setSending(true)
     await (handleListingAction ? handleListingAction({productSource: purposes[feedbackType], action: send, onLeave}) : send())
     if (!hasArrived) setSending(false)
-    else if (!isClosed.current) close()
+    else if (isOpen.current) close()
     return hasArrived || hasLeft
   }
   if (reportedOn && !isSending) {
