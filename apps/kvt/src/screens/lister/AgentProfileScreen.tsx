@@ -69,7 +69,8 @@ const AgentListing = observer(function AgentListing({agent}: {agent: Agent}) {
 
   const {sale, rent} = lists
   const isKnown = (channel: Channel) => lists[channel].isLoaded && !lists[channel].failure
-  const hasOnlyRent = isKnown('sale') && !sale.itemCount && rent.itemCount > 0
+  // What failed is behind its tab.
+  const hasOnlyRent = sale.isLoaded && !sale.itemCount && rent.itemCount > 0
   const channel = chosen ?? (hasOnlyRent ? 'rent' : 'sale')
   const count = sale.itemCount + rent.itemCount
   const tabs = (

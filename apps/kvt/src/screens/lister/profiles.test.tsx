@@ -23,3 +23,14 @@ test('while a page is on its way, its way back is no part of what screen readers
   act(() => navigationRef.navigate(ROUTES.AgentProfile, {listerId: '7'}))
   expect(screen.getByRole('progressbar').contains(screen.getByRole('button', {name: 'Back'}))).toBe(false)
 })
+
+test('homes to rent are there when those for sale can’t be had', async () => {
+  jest.mocked(graphql).mockImplementation(async (_document, variables) => {
+    const {channels} = variables as {channels?: string[]}
+    if (!channels) return {ascLister: {id: '7', name: 'Ann'}}
+    if (channels[0] === 'sale') throw new Error('Out of order')
+    return {ascListings: {items: [{id: '8', channels}], totalCount: 1, nextPageToken: null}}
+  })
+  renderInApp({AgentProfile: AgentProfileScreen}, {params: {listerId: '7'}})
+  expect(await screen.findByRole('tab', {name: 'For rent (1)', selected: true})).toBeTruthy()
+})
