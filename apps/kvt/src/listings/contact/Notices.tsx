@@ -1,5 +1,11 @@
 import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Icon} from '@/design-system/icon/Icon'
+import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
+import {ChevronTopSmallOutline} from '@/design-system/icons/ChevronTopSmallOutline'
+import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {MarkedText} from '@/design-system/text/MarkedText'
+import {Text} from '@/design-system/text/Text'
 import {logEvent} from '@kvt/analytics/logEvent'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {siteAddress, openSitePage, termsPages} from '@kvt/base/siteAddress'
@@ -33,9 +39,17 @@ export function ViaNotice() {
   const [isOpen, setOpen] = useState(false)
   return (
     <>
-      <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={() => setOpen(!isOpen)}>
-        {t('whatsapp_business_lead_capture')}
-      </MarkedText>
+      <PlatformPressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+        <Text typography="caption/xs" color="text/active/secondary">
+          {t('whatsapp_business_lead_capture')}{' '}
+          <Text typography="caption/xs" color="text/active/quaternary" underline>
+            {t('whatsapp_business_pic_statement')}
+          </Text>
+          <View style={styles.arrow}>
+            <Icon icon={isOpen ? ChevronTopSmallOutline : ChevronDownSmallOutline} color="text/active/quaternary" width={16} height={16} />
+          </View>
+        </Text>
+      </PlatformPressable>
       {isOpen && (
         <MarkedText typography="caption/xs" color="text/active/secondary" onLinkPress={index => openSitePage(termsPages[index])}>
           {t('whatsapp_business_pic_full_statement')}
@@ -44,3 +58,6 @@ export function ViaNotice() {
     </>
   )
 }
+
+// It would stand on the line, not in its middle.
+const styles = StyleSheet.create({arrow: {transform: [{translateY: 4}]}})

@@ -29,8 +29,8 @@ export const t = textsFrom({
   whatsapp2_customer: 'Ref ID: {{commsId}}',
 
   contact_disclaimer: 'By getting in touch you agree to our <b>terms of service</b> and <b>privacy policy</b>.',
-  whatsapp_business_lead_capture:
-    'Your WhatsApp message reaches the agent through our business number. <b>What happens to your details</b>',
+  whatsapp_business_lead_capture: 'Your WhatsApp message reaches the agent through our business number.',
+  whatsapp_business_pic_statement: 'What happens to your details',
   whatsapp_business_pic_full_statement:
     'We pass your name, number and messages on to the agent, so that they can answer you. Our <b>terms of service</b> and <b>privacy policy</b> say how we keep them.',
 })
