@@ -17,7 +17,7 @@ interface AboutAgentProps {
 
 /** Who an agent is, whom they work for and what they know best. */
 export function AboutAgent({agent, scrollPosition, onNameEnd}: AboutAgentProps) {
-  const {id, name, license, organisation, description} = agent
+  const {name, license, organisation, description} = agent
   const specialities = knownFacts([
     {
       label: t('area_expertise'),
@@ -30,8 +30,7 @@ export function AboutAgent({agent, scrollPosition, onNameEnd}: AboutAgentProps) 
   return (
     <>
       <ListerInformation
-        id={id}
-        name={name}
+        lister={agent}
         lines={[agent.jobTitle, license]}
         links={[...(agent.socialMedias ?? []), {label: 'website', link: agent.website}]}
         source="agentProfilePage"

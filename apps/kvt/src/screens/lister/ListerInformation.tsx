@@ -40,8 +40,7 @@ const places = {
 const placeOf = (label?: string | null) => places[(label ?? '').toLowerCase() as keyof typeof places]
 
 interface ListerInformationProps {
-  id: string
-  name?: string | null
+  lister: Parameters<typeof agentParameters>[0]
   /** What they are, below their name. */
   lines: readonly (string | null | undefined)[]
   /** Typed by themselves. */
@@ -53,14 +52,14 @@ interface ListerInformationProps {
 }
 
 /** Who somebody is, below their portrait, and where else they can be found. */
-export function ListerInformation({id, name, lines, links, source, scrollPosition, onNameEnd}: ListerInformationProps) {
+export function ListerInformation({lister, lines, links, source, scrollPosition, onNameEnd}: ListerInformationProps) {
   const {top} = useSafeAreaInsets()
   const [failed, setFailed] = useState<string>()
   const known = links.filter(({label, link}) => link && placeOf(label))
 
   async function open({label, link}: Link) {
     const told = {category: 'external', action: label === 'website' ? 'viewWebsite' : 'viewSocialPage', source} as const
-    logEvent('agent_navigation', told, agentParameters({id, name}), {event_target: link})
+    logEvent('agent_navigation', told, agentParameters(lister), {event_target: link})
     const address = webLink(link)
     setFailed(undefined)
     await (address ? linking.openURL(address) : Promise.reject(new Error())).catch(() => setFailed(link!))
@@ -77,7 +76,7 @@ export function ListerInformation({id, name, lines, links, source, scrollPositio
         onLayout={({nativeEvent: {layout}}) => onNameEnd(layout.height)}
       >
         <Text role="heading" typography="title/s" style={styles.text}>
-          {name}
+          {lister.name}
         </Text>
         {lines.map(line =>
           line ? (

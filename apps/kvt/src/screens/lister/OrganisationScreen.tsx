@@ -46,7 +46,7 @@ export const OrganisationScreen = observer(function OrganisationScreen({route}: 
 })
 
 function Projects({developer, projects}: {developer: Developer; projects: DeveloperProjects}) {
-  const {id, name, license, description, address, root} = developer
+  const {name, license, description, address, root} = developer
   const scrolled = useScrollPosition()
   const [nameEnd, setNameEnd] = useState(Infinity)
   const [headerHeight, setHeaderHeight] = useState(0)
@@ -73,8 +73,7 @@ function Projects({developer, projects}: {developer: Developer; projects: Develo
         header={
           <>
             <ListerInformation
-              id={id}
-              name={name}
+              lister={developer}
               lines={[license]}
               links={[{label: 'website', link: developer.website}]}
               source="developerProfilePage"
