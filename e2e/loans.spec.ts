@@ -1,5 +1,5 @@
 import {expectForEverybody} from './everybody'
-import {expect, test} from './journey'
+import {expect, readForm, test} from './journey'
 import {readTo} from './readTo'
 
 test('somebody compares the loans of banks, looks into one and asks for a call', async ({page, sandbox, problems}) => {
@@ -31,6 +31,8 @@ test('somebody compares the loans of banks, looks into one and asks for a call',
   await page.getByRole('button', {name: 'Request a call'}).tap()
   await expect(page.getByText('An expert will call you on +65 91234567')).toBeVisible()
   expect(await sandbox.messages()).toMatchObject([{to: 'mei@zorvani.example'}])
+  // Nobody has read that within a double tap.
+  await readForm(page)
   await page.getByRole('button', {name: 'Back to the loans'}).tap()
   await expect(loans).toHaveCount(3)
   expect(problems).toEqual([])

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {useMeasuredFooter} from '@/core/navigation/footer'
+import {useMeasuredFooter} from '@/core/navigation/useMeasuredFooter'
 import {Button, type ButtonProps} from '@/design-system/button/Button'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'

@@ -1,6 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native'
-import {useCallback, useState, useSyncExternalStore} from 'react'
-import type {LayoutChangeEvent} from 'react-native'
+import {useCallback, useSyncExternalStore} from 'react'
 
 const NO_FOOTER = {height: 0}
 let footer = NO_FOOTER
@@ -28,13 +27,6 @@ export function showFooter(height: number) {
 
 /** For what stands at the foot of a screen: passing messages leave it free. */
 export const useFooter = (height: number) => useFocusEffect(useCallback(() => showFooter(height), [height]))
-
-/** The same for what is as high as its content: goes to its `onLayout`. */
-export function useMeasuredFooter() {
-  const [height, setHeight] = useState(0)
-  useFooter(height)
-  return ({nativeEvent}: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)
-}
 
 const getHeight = () => footer.height
 
