@@ -152,6 +152,7 @@ export function WebPage({
       onRenderProcessGone={onEnd}
       incognito
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       allowsBackForwardNavigationGestures
       setSupportMultipleWindows={false}
     />
