@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {enterKelmora} from './askForCode'
 import {expectForEverybody} from './everybody'
-import {expect, inReach, test, type Sandbox} from './journey'
+import {expect, inReach, readForm, test, type Sandbox} from './journey'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().tap()
 const shown = (page: Page, text: string | RegExp) => expect(page.getByText(text).filter({visible: true}).last()).toBeVisible()
@@ -86,6 +86,8 @@ test('a guest reports a home once, after proving who they are', async ({open, sa
   await expect(page.getByRole('textbox', {name: 'Email address'})).toBeFocused()
   await page.goBack()
   await expect(page.getByRole('dialog')).toHaveCount(0)
+  // Nobody is back within a double tap.
+  await readForm(page)
   await press(page, 'Report this listing')
   await enterKelmora(page, sandbox, 'ann@kelmora.example')
   await shown(page, /misleading/i)
