@@ -100,6 +100,8 @@ for (const {product, path} of [
     await picture(1).focus()
     await page.keyboard.press('ArrowRight')
     await expect(picture(2)).toBeFocused()
+    // Nobody goes on while it still slides in.
+    await expect(picture(2)).toBeInViewport({ratio: 0.99})
     await page.keyboard.press('Tab')
     await expect(page.getByRole('button', {name: /^Photo/}).and(page.locator(':focus'))).toHaveCount(0)
 
