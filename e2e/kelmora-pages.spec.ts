@@ -31,9 +31,14 @@ test('somebody looks through a project and works out what it costs', async ({ope
   await expectForEverybody(page)
 
   await press(page, 'Picture 1 of 12')
-  await shown(page, '1/14')
+  await shown(page, '1/16')
+  await press(page, '3 tours')
+  const [room, button] = [page.getByText('Living room', {exact: true}), page.getByRole('button', {name: '3 tours'})]
+  await expect(room).toBeVisible()
+  const [above, below] = [await room.boundingBox(), await button.filter({visible: true}).last().boundingBox()]
+  expect(above!.y + above!.height).toBeLessThan(below!.y)
   await press(page, '3 floor plans')
-  await shown(page, '10/14')
+  await shown(page, '10/16')
   await expectForEverybody(page)
   await page.keyboard.press('Escape')
   await shown(page, '10/12')

@@ -231,6 +231,12 @@ type ListingRecord = ReturnType<typeof usualRecord>
 
 /** What some of the homes made by hand show besides. */
 const oddities: Partial<Record<UnusualName, (record: ListingRecord, answering: Answering) => Partial<ListingRecord>>> = {
+  // Each room of its show flat has a tour of its own.
+  anotherProject: ({attributes}) => {
+    const rooms = {living: 'Living room', kitchen: 'Kitchen', bedroom: 'Master bedroom'}
+    const image360s = Object.entries(rooms).map(([scene, roomType]) => ({roomType, url: `${attributes.image360}?room=${scene}`}))
+    return {attributes: {...attributes, image360s}}
+  },
   // Two people offer it together.
   promoted: ({listers}, answering) => ({listers: [...listers, listerOf(agentsOf('my')[1], answering)]}),
   specialist: ({listers}) => withPhones(listers, phones => [{number: '+60320010112', label: 'office', via: null}, ...phones]),

@@ -64,11 +64,14 @@ export const media: Answers = {
     }
   },
 
-  /** Stands for a tour player: the rooms side by side, to be dragged. */
+  /** Stands for a tour player: the rooms side by side, to be dragged, or one of them. */
   'GET /tours/:id': call => {
     const listing = call.world.everListing(call.id())
     if (!listing) throw new Refusal(404, 'No home has this tour')
-    const rooms = scenesOf(listing).map((scene, index) => `<img src="/pictures/${listing.id}/V800/${scene}-${index + 1}" alt="">`)
+    const {room} = call.context.req.query()
+    const rooms = scenesOf(listing).map((scene, index) =>
+      room && scene !== room ? '' : `<img src="/pictures/${listing.id}/V800/${scene}-${index + 1}" alt="">`,
+    )
     return call.context.html(page('main{display:flex;overflow-x:auto;height:100vh}img{height:100%}', `<main>${rooms.join('')}</main>`))
   },
 

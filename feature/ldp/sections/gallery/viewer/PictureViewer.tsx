@@ -72,8 +72,9 @@ export function PictureViewer({medias, initialIndex = 0, players, foot, report, 
         )}
       >
         <Bar {...closing} isHidden={isBare} />
-        <Caption medias={medias} isHidden={isBare} />
-        {foot ? <Foot isHidden={isBare}>{foot}</Foot> : null}
+        <Foot medias={medias} isHidden={isBare}>
+          {foot}
+        </Foot>
         {report && <Seen medias={medias} report={report} />}
         <Arrows />
       </Carousel>
@@ -94,23 +95,19 @@ const fading = {opacity: 200}
 /** The least height of a player for its width. Films that are higher get more. */
 const LEAST_SHAPE = 3 / 4
 
-function Caption({medias, isHidden}: OverlayProps & Pick<PictureViewerProps, 'medias'>) {
+/** What is in sight, above what else stands there. */
+function Foot({medias, isHidden, children}: OverlayProps & Pick<PictureViewerProps, 'medias'> & {children: ReactNode}) {
   const {bottom} = useSafeAreaInsets()
   const caption = medias[useCarousel().currentIndex]?.caption
-  if (!caption) return null
-  return (
-    <TransitionView transition={fading} hidden={isHidden} style={[styles.caption, {bottom: bottom + 24}, isHidden && styles.unseen]}>
-      <Text typography="body/s" color="text/static/primary" numberOfLines={2} testID="imageCaptionText" style={styles.captionText}>
-        {caption}
-      </Text>
-    </TransitionView>
-  )
-}
-
-function Foot({isHidden, children}: OverlayProps & {children: ReactNode}) {
-  const {bottom} = useSafeAreaInsets()
   return (
     <TransitionView transition={fading} hidden={isHidden} style={[styles.foot, {bottom: bottom + 16}, isHidden && styles.unseen]}>
+      {caption ? (
+        <View style={styles.caption}>
+          <Text typography="body/s" color="text/static/primary" numberOfLines={2} testID="imageCaptionText" style={styles.captionText}>
+            {caption}
+          </Text>
+        </View>
+      ) : null}
       {children}
     </TransitionView>
   )
@@ -228,8 +225,17 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   close: {position: 'absolute', bottom: 12},
-  caption: {position: 'absolute', left: 24, right: 24, alignItems: 'center', pointerEvents: 'none'},
-  foot: {position: 'absolute', left: 0, right: 0},
+  foot: {position: 'absolute', left: 0, right: 0, gap: 8, pointerEvents: 'box-none'},
+  caption: {
+    alignSelf: 'center',
+    marginHorizontal: 16,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    // On a phone that lies it stands over the picture, too.
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    pointerEvents: 'none',
+  },
   captionText: {textAlign: 'center'},
   unseen: {opacity: 0, pointerEvents: 'none'},
   page: {alignItems: 'center', justifyContent: 'center'},
