@@ -64,6 +64,8 @@ test('a search that is refined step by step stays one, beside those of other pla
   recentSearches.insert(placed('A'))
   recentSearches.insert(priced(2), placed('A'))
   recentSearches.insert(priced(3), priced(2))
+  // Asked for again, it still makes room for the next one.
+  expect(recentSearches.insert(priced(3), priced(3))).toBe(true)
   recentSearches.insert(placed('B'), priced(3))
   expect(recentSearches.items.map(({place, filters}) => [place[0].placeId, filters.priceRange.max])).toEqual([
     ['B', undefined],

@@ -59,14 +59,14 @@ export class RecentSearches {
     asyncStorage.replacementsInAllTabs.pipe(filter(key => key === KEY)).subscribe(() => runInAction(() => (this.items = keptSearches())))
   }
 
-  /** Whether it is a new one. `refined` makes room for it, where both are of one place. */
+  /** Whether it is a new one, as `refined` was. That makes room for it, where both are of one place. */
   insert(search: Search, refined?: Search): boolean {
     // A developer's projects are no search that somebody typed.
     if (search.type === 'development') return false
     const identity = buildSearchIdentity(search)
-    const isNew = this.items.every(other => buildSearchIdentity(other) !== identity)
-    const gone = [identity, refined && placeOf(refined) === placeOf(search) && buildSearchIdentity(refined)]
-    const others = this.items.filter(other => !gone.includes(buildSearchIdentity(other)))
+    const replaced = refined && placeOf(refined) === placeOf(search) && buildSearchIdentity(refined)
+    const isNew = replaced === identity || this.items.every(other => buildSearchIdentity(other) !== identity)
+    const others = this.items.filter(other => ![identity, replaced].includes(buildSearchIdentity(other)))
     this.items = [{...search, sortOrder: null}, ...others].slice(0, MOST)
     const kept = this.items.map(({sortOrder: _, ...model}) => ({searchModel: {...model, channel: model.filters.channel}}))
     void asyncStorage.setItem(KEY, JSON.stringify(kept))

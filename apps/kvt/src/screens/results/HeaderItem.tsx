@@ -13,6 +13,7 @@ import {Sort} from './Sort'
 import {whereabouts} from './whereabouts'
 
 const t = textsFrom({
+  search_results: 'Search results',
   buy_one: '{{number}} property for sale',
   buy_other: '{{number}} properties for sale',
   buy_gone_one: '{{number}} property for sale or sold',
@@ -46,7 +47,8 @@ export const HeaderItem = observer(function HeaderItem({itemsProvider, search, o
   const offer = offerOf(search.filters)
   const kind = search.filters.transactedIncluded && (offer === 'buy' || offer === 'rent') ? (`${offer}_gone` as const) : offer
   const found = data.length > 0 ? t(kind, {count, number: count.toLocaleString('en')}) : undefined
-  usePageTitle(found && [found, where].filter(Boolean).join(' '))
+  // The count of an earlier search would be wrong.
+  usePageTitle(found ? [found, where].filter(Boolean).join(' ') : t('search_results'))
   return (
     <View style={styles.row}>
       {found && (

@@ -4,6 +4,7 @@ import type {Listing} from '@kvt/listings/Listing'
 import {searchListings} from '@kvt/listings/searchListings'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
+import {SearchScreen} from '@kvt/screens/search/SearchScreen'
 import {newSearch, type Search} from '@kvt/search/Search'
 import {SearchResultsScreen} from './SearchResultsScreen'
 
@@ -60,6 +61,35 @@ test('without results there is a way on', async () => {
   open({...newSearch('buy'), filters: {...filters, priceRange: {min: 5_000_000}}})
   fireEvent.click(await screen.findByRole('button', {name: 'Clear filters'}))
   expect(await screen.findByText('Menara Selasih')).toBeTruthy()
+})
+
+test('who searches once more after a failure has the service asked again', async () => {
+  service.mockRejectedValueOnce(new Error())
+  renderInApp({SearchResults: SearchResultsScreen, Search: SearchScreen}, {params: {search: newSearch('buy', {customText: 'condo'})}})
+  await screen.findByRole('button', {name: 'Retry'})
+  fireEvent.click(screen.getByRole('button', {name: 'condo'}))
+  fireEvent.click(await screen.findByRole('button', {name: 'Search'}))
+  expect(await screen.findByText('Menara Selasih')).toBeTruthy()
+})
+
+test('a developer whom a link knows by their id is named by the service, which is asked once', async () => {
+  service.mockResolvedValue({items: [home], totalCount: 1, developerSuggestion: {id: '7', name: 'Selasih Land'}})
+  const search = open(newSearch('buy', {type: 'developer', developer: {developerId: '7', title: ''}}))
+  expect(await screen.findByRole('button', {name: 'Selasih Land'})).toBeTruthy()
+  expect(search().developer).toMatchObject({developerId: '7', title: 'Selasih Land'})
+  expect(service).toHaveBeenCalledTimes(1)
+})
+
+test('where nothing is found any more, the page isn’t called by what there was', async () => {
+  const title = () => (navigationRef.getCurrentOptions() as {title?: string}).title
+  open(newSearch('buy'))
+  await screen.findByText('1 property for sale')
+  expect(title()).toBe('1 property for sale')
+  service.mockResolvedValue({items: [], totalCount: 0})
+  fireEvent.click(screen.getByRole('button', {name: /All residential/}))
+  fireEvent.click(await screen.findByRole('radio', {name: 'All commercial'}))
+  await screen.findByText('Nothing found')
+  expect(title()).toBe('Search results')
 })
 
 test('without a connection people can try again', async () => {

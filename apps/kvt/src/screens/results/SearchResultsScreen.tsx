@@ -78,9 +78,14 @@ function Results({search, itemsProvider, navigation}: ResultsProps) {
     const nameOf = () => [itemsProvider.firstPage?.developerSuggestion].find(told => told?.id === developer.developerId)?.name
     return when(
       () => Boolean(nameOf()),
-      () => recentSearches.insert({...search, developer: {...developer, title: nameOf()!}}),
+      () => {
+        const named = {...search, developer: {...developer, title: nameOf()!}}
+        // Its homes are here already.
+        itemsProvider.search = named
+        navigation.setParams({search: named})
+      },
     )
-  }, [itemsProvider, recentSearches, search])
+  }, [itemsProvider, recentSearches, navigation, search])
 
   function change(choice: Partial<Search>, told: {action: 'sort' | 'search'; source: Source}, event: object) {
     const changed = {...search, ...choice}

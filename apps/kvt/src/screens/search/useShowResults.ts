@@ -12,7 +12,8 @@ export function useShowResults() {
     navigation.dispatch(state => {
       const below = state.routes.slice(0, state.routes.findLastIndex(({name}) => !steps.includes(name)) + 1)
       const began = below.at(-1)?.name === 'SearchResults' ? below.pop() : undefined
-      const routes = [...below, {...began, name: 'SearchResults', params: {search}}]
+      // Who searches once more for the same asks the service anew.
+      const routes = [...below, {...began, name: 'SearchResults', params: {search: {...search}}}]
       return CommonActions.reset({...state, routes, index: routes.length - 1} as never)
     })
   }
