@@ -67,6 +67,9 @@ export const VerifyEmailScreen = observer(function VerifyEmailScreen({route, nav
       <SendButton form={form} title={t('continue')} onPress={goOn} />
       {!isLoggedIn && (
         <>
+          <Text typography="body/s" color="text/active/secondary">
+            {t('create_account_once_email_verified')}
+          </Text>
           <Or />
           <Text style={{textAlign: 'center'}}>{t('have_account_question')}</Text>
           <Button

@@ -33,6 +33,7 @@ export const t = textsFrom({
   verify_email_title: 'Who can the {{lister}} reply to?',
   verify_email_direct_title: 'One step before you contact the {{lister}}',
   verify_email_subTitle: 'To keep spam away from the {{lister}}, we check every email address. We’ll send you a code.',
+  create_account_once_email_verified: 'If you don’t have an account yet, we’ll create one once you’ve entered the code.',
   report_listing_verify_email_title: 'Who is reporting?',
   report_listing_verify_email_subTitle: 'Tell us your email address, so that we can get back to you.',
   have_account_question: 'Have an account?',
