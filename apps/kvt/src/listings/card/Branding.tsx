@@ -15,15 +15,17 @@ const loadSheet = async () => (await import('../contact/ListerSheet')).ListerShe
 
 interface BrandingProps {
   listing: Listing
+  /** Where it isn't a matter of what the lister pays. */
+  height?: number
   /** Opens the home: a developer is met on the project's page. */
   onPress: () => void
 }
 
 /** The strip above the pictures of a card that is paid for. */
-export function Branding({listing, onPress}: BrandingProps) {
+export function Branding({listing, height: ownHeight, onPress}: BrandingProps) {
   const styles = useStyles()
   const [isOpen, setOpen] = useState<boolean>()
-  const brand = brandOf(listing)
+  const brand = brandOf(listing, ownHeight)
   if (!brand) return null
   const {name, picture, logo, color, height, lister} = brand
 

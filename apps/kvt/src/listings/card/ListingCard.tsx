@@ -17,6 +17,9 @@ import {LeadCaptureSRP} from './LeadCaptureSRP'
 /** Roughly, for lists that haven't drawn it yet. */
 export const CARD_HEIGHT = 420
 
+/** These lists say of every project whose it is. */
+const brandingHeights: Partial<Record<Source, number>> = {greatDeals: 45, orbix: 36}
+
 interface ListingCardProps {
   listing: Listing
   /** The list that it stands in, as events call it. */
@@ -37,7 +40,7 @@ export const ListingCard = memo(function ListingCard({listing, source, near, chi
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        <Branding listing={listing} onPress={open} />
+        <Branding listing={listing} height={brandingHeights[source]} onPress={open} />
         <PressArea onPress={open}>
           <CardPictures listing={listing} onPlay={isNew(listing) ? player => show(listing, player) : undefined} />
         </PressArea>

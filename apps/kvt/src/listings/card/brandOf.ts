@@ -19,11 +19,10 @@ function agentBrandOf(lister: Lister, organisation?: Organisation) {
 }
 
 /** What the strip above the pictures shows: the developer of a new project, else the agent, whom a press on it leads to. */
-export function brandOf(listing: Listing) {
+export function brandOf(listing: Listing, height = getTierConfiguration(listing).brandingHeight) {
   const organisation = listing.organisations?.[0]
   const agent = isNew(listing) ? undefined : listing.listers?.[0]
   const brand = isNew(listing) ? organisation && {...organisation, picture: undefined} : agent && agentBrandOf(agent, organisation)
-  const {brandingHeight: height} = getTierConfiguration(listing)
   const lister = appConfiguration.couldPresentListerProfile ? agent : undefined
   return height > 0 && brand && (brand.name || brand.logo) ? {...brand, height, lister} : undefined
 }

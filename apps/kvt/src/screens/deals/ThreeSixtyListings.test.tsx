@@ -8,11 +8,13 @@ jest.mock('@kvt/base/graphql', () => ({...jest.requireActual('@kvt/base/graphql'
 
 test('a double tap starts a tour once, above its project', async () => {
   const attributes = {image360s: [{roomType: 'Kitchen', url: 'https://tours.example/1'}]}
-  const items = [{id: '1', channels: ['new'], title: 'Akasia Cyber', attributes}]
+  const items = [{id: '1', channels: ['new'], title: 'Akasia Cyber', attributes, organisations: [{id: '1', name: 'Akasia Land'}]}]
   jest.mocked(graphql).mockResolvedValueOnce({ascListings: {items, totalCount: 1}})
   const others = {ProjectProfile: () => null, PropertyGallery: () => null}
   const {opened} = renderInApp({ThreeSixtyListings: ThreeSixtyListingsScreen, ...others}, {store: bookmarkMembers.newStore()})
   const start = await screen.findByRole('button', {name: /360° tour/})
+  // Whose it is people read also where the developer pays for no strip.
+  screen.getByText('Akasia Land')
   fireEvent.click(start)
   fireEvent.click(start)
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
