@@ -41,7 +41,15 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
   const pictures = [...photos, ...(floorPlanImages ?? [])]
   const show = (page: number) => runInAction(() => shownPictures.set(id, page))
   const badge = badgeOf(listing)
-  const status = badge && <Text style={[styles.badge, styles[badge.kind]]}>{badge.text}</Text>
+  const foot = (place?: string) => (
+    <View style={styles.foot}>
+      {badge && <Text style={[styles.badge, styles[badge.kind]]}>{badge.text}</Text>}
+      <View style={styles.media}>
+        {carouselShowsMediaIcons && <MediaIcons listing={listing} onPlansPress={() => show(photos.length)} onPlay={onPlay} />}
+        {place && <Text style={styles.text}>{place}</Text>}
+      </View>
+    </View>
+  )
   return (
     <View style={[styles.frame, {aspectRatio: carouselAspectRatio}, limit]}>
       {pictures.length > 1 ? (
@@ -52,20 +60,12 @@ export const CardPictures = observer(function CardPictures({listing, onPlay}: Ca
           onIndexChange={show}
           renderPage={(at, {isInSight}) => <CardPicture media={pictures[at]} isNext={!isInSight} />}
         >
-          {({page, count}) => (
-            <View style={styles.foot}>
-              {status}
-              <View style={styles.media}>
-                {carouselShowsMediaIcons && <MediaIcons listing={listing} onPlansPress={() => show(photos.length)} onPlay={onPlay} />}
-                <Text style={styles.text}>{`${page + 1}/${count}`}</Text>
-              </View>
-            </View>
-          )}
+          {({page, count}) => foot(`${page + 1}/${count}`)}
         </PageCarousel>
       ) : (
         <>
           <CardPicture media={pictures[0]} />
-          {status && <View style={styles.foot}>{status}</View>}
+          {foot()}
         </>
       )}
       {isLiveTourAvailable && <Text style={[styles.text, styles.liveTour]}>{t('live_tour')}</Text>}
@@ -110,6 +110,8 @@ const useStyles = themedStyles(vandra => {
     picture: {...StyleSheet.absoluteFill, backgroundColor: color('fill/neutral/primary')},
     foot: {
       position: 'absolute',
+      // Above what stands for a missing picture.
+      zIndex: 1,
       right: spacing('x2'),
       bottom: spacing('x2'),
       left: spacing('x2'),
@@ -122,7 +124,7 @@ const useStyles = themedStyles(vandra => {
     mark: {...badge, flexDirection: 'row', alignItems: 'center', gap: spacing('x1'), backgroundColor: color('fill/neutral/primary')},
     count: {...vandra.typography('caption/xs'), color: color('text/active/secondary')},
     text: {...badge, color: color('text/active/secondary'), backgroundColor: color('fill/neutral/primary')},
-    liveTour: {position: 'absolute', top: spacing('x2'), right: spacing('x2')},
+    liveTour: {position: 'absolute', zIndex: 1, top: spacing('x2'), right: spacing('x2')},
     badge: {...badge, color: color('text/static/primary')},
     auction: {color: color('text/active/tertiary'), backgroundColor: color('fill/neutral/quaternary')},
     new: {backgroundColor: color('fill/active/primary')},

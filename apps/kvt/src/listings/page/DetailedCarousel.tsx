@@ -44,9 +44,9 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing, sou
     if (index < pictures.length) runInAction(() => shownPictures.set(id, index))
   }
   function open(initialItemIndex: number) {
-    // Reports count the photos of all pages under one source.
+    // Reports count the photos of all pages under one source, and no films or tours.
     const told = {category: 'listingInteractions', action: 'viewPhoto', source: 'pdp', content: 'Listing'} as const
-    logEvent('show_photo', told, listingParameters(listing))
+    if (initialItemIndex < pictures.length) logEvent('show_photo', told, listingParameters(listing))
     openGallery({listing, initialItemIndex, onCurrentItemIndexChanged: show, eventSource: `${source}Gallery`})
   }
   return (
@@ -84,7 +84,7 @@ export const DetailedCarousel = observer(function DetailedCarousel({listing, sou
           <ImagePlaceholder style={StyleSheet.absoluteFill} />
         )}
       </View>
-      {groups.length > 1 && (
+      {groups.length > (pictures.length ? 1 : 0) && (
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}

@@ -93,6 +93,14 @@ test('what is behind a switch comes with it, where there is something to see', a
   expect(opened()[0]).toMatchObject({name: 'PropertyGallery', params: {initialItemIndex: 0}})
 })
 
+test('a tour can be opened where there is no picture, and counts as none', async () => {
+  const {opened} = show({...project, attributes: {image360s: [{url: 'https://tours.example/1', roomType: 'Living room'}]}})
+  const log = jest.spyOn(analyticsSink, 'log')
+  fireEvent.click(await screen.findByRole('button', {name: '360° tour'}))
+  expect(opened()[0]).toMatchObject({name: 'PropertyGallery', params: {initialItemIndex: 0}})
+  expect(log.mock.calls.map(([name]) => name)).not.toContain('show_photo')
+})
+
 test('many types of home are told one category at a time', async () => {
   const types = ['Studio', 'Family', 'Studio', undefined, 'Family']
   show({...project, properties: types.map((unitTypeCategory, index) => ({id: `${index}`, title: `Type ${index}`, unitTypeCategory}))})
