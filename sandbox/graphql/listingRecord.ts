@@ -77,7 +77,7 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
   const {unitDetails, project: building, location} = full
   const {electricity, lift} = unitDetails as {electricity?: {supply: number; phase: {code: string}}; lift?: object}
   const isNew = home.subType === 'PROJ'
-  const perArea = (area?: number) => (area && !priceOnRequest ? (price / area).toFixed(2) : undefined)
+  const perArea = (area?: number) => (area ? (price / area).toFixed(2) : undefined)
   const isWalkable = hasTour(home)
   const facts = factsOf(building)
   const bedrooms = spanned(
@@ -231,11 +231,11 @@ type ListingRecord = ReturnType<typeof usualRecord>
 
 /** What some of the homes made by hand show besides. */
 const oddities: Partial<Record<UnusualName, (record: ListingRecord, answering: Answering) => Partial<ListingRecord>>> = {
-  // Each room of its show flat has a tour of its own.
+  // Each room of its show flat has a tour of its own. Developers write the land as they like.
   anotherProject: ({attributes}) => {
     const rooms = {living: 'Living room', kitchen: 'Kitchen', bedroom: 'Master bedroom'}
     const image360s = Object.entries(rooms).map(([scene, roomType]) => ({roomType, url: `${attributes.image360}?room=${scene}`}))
-    return {attributes: {...attributes, image360s}}
+    return {attributes: {...attributes, image360s, landArea: '3.2 acres'}}
   },
   // Two people offer it together.
   promoted: ({listers}, answering) => ({listers: [...listers, listerOf(agentsOf('my')[1], answering)]}),

@@ -1,6 +1,6 @@
 import {tryConfiguration} from '@kvt/base/appConfiguration'
 import type {Listing} from './Listing'
-import {badgeOf, detailedSizesOf, featuresOf, pricePerSizeOf, resolvePriceType, roomsInWordsOf} from './listingFacts'
+import {badgeOf, detailedSizesOf, featuresOf, landAreaOf, pricePerSizeOf, resolvePriceType, roomsInWordsOf} from './listingFacts'
 
 const home = (facts: Partial<Listing>): Listing => ({id: '1', channels: ['sale'], ...facts})
 
@@ -65,6 +65,15 @@ test.each([
   ['farmland to the sen', {pricePerSizeUnitLandArea: '2.3'}, 'RM\u00a02.30 psf land'],
   ['nothing where no price is told', {}, undefined],
 ])('a card compares %s', (_, attributes, text) => expect(pricePerSizeOf(home({attributes}))).toBe(text))
+
+test('what a square foot costs doesn’t give away a price that people have to ask for', () =>
+  expect(pricePerSizeOf(home({prices: [{type: 'sale', min: 0, max: 0}], attributes: {pricePSF: '845.16'}}))).toBeUndefined())
+
+test.each([
+  ['in its own unit', {landArea: '2', sizeUnit: 'SQUARE_FEET', sizeUnitLandArea: 'ACRES'}, '2\u00a0acres land'],
+  ['in the one unit that a project names', {landArea: '1.5', sizeUnit: 'HECTARE'}, '1.5\u00a0hectares land'],
+  ['as its developer wrote it', {landArea: '3.2 acres', sizeUnit: 'SQUARE_FEET'}, '3.2 acres land'],
+])('land is told %s', (_, attributes, text) => expect(landAreaOf(home({attributes}))).toBe(text))
 
 test('a price that is worked out from a size is that of its own unit', () => {
   tryConfiguration({calculatesPricePerBuiltUpSize: true, calculatesPricePerLandArea: true})

@@ -113,8 +113,12 @@ export const roomsInWordsOf = (listing: Listing) => featuresOf(listing).map(({na
 
 export const builtUpOf = ({attributes}: Listing) => attributes?.builtUp && formatSize(attributes.builtUp, attributes.sizeUnit)
 
-export const landAreaOf = ({attributes}: Listing) =>
-  attributes?.landArea && t('land', {size: formatSize(attributes.landArea, attributes.sizeUnitLandArea)})
+export function landAreaOf({attributes}: Listing) {
+  const {landArea, sizeUnit, sizeUnitLandArea} = attributes ?? {}
+  // Developers may write the unit themselves.
+  const hasUnit = /[a-z]/i.test(landArea ?? '')
+  return landArea && t('land', {size: hasUnit ? landArea : formatSize(landArea, sizeUnitLandArea ?? sizeUnit)})
+}
 
 function perSize(value?: string | number | null, code?: string | null) {
   const price = roundedAmount(value)
@@ -122,9 +126,13 @@ function perSize(value?: string | number | null, code?: string | null) {
   return price && t(unit === 'sqft' ? 'per_sqft' : 'per_unit', {price, unit})
 }
 
+/** What a square foot costs would give away the price of such a home. */
+export const isPricedOnRequest = ({prices}: Pick<Listing, 'prices'>) => Boolean(prices?.length && !prices[0].min && !prices[0].max)
+
 /** What a square foot costs, in the words of the page that opens from here. */
-export function pricePerSizeOf({attributes}: Listing): string | undefined {
-  const {pricePSF, pricePerSizeUnitBuiltUp, pricePerSizeUnitLandArea, sizeUnit, sizeUnitLandArea} = attributes ?? {}
+export function pricePerSizeOf(listing: Listing): string | undefined {
+  if (isPricedOnRequest(listing)) return undefined
+  const {pricePSF, pricePerSizeUnitBuiltUp, pricePerSizeUnitLandArea, sizeUnit, sizeUnitLandArea} = listing.attributes ?? {}
   const floor = perSize(pricePSF ?? pricePerSizeUnitBuiltUp, sizeUnit)
   return mainPriceOf(tellApart({floor, land: perSize(pricePerSizeUnitLandArea, sizeUnitLandArea)}, listingText, 'floor_price_format'))
 }

@@ -21,6 +21,9 @@ test.each<[string, PropertyDetails['attributes'], object]>([
   if (!Object.keys(facts).length) expect(told).toEqual({})
 })
 
+test('what land costs doesn’t give away a price that people have to ask for', () =>
+  expect(factsOf({pricePerSizeUnitLandArea: '1200'}, {prices: [{type: 'sale', min: 0, max: 0}]})).toEqual({}))
+
 test('an office has a condition where a home is furnished', () =>
   expect([factsOf({furnishing: 'Bare'}), factsOf({furnishing: 'Bare'}, {categoryTypeCode: 'C'})]).toEqual([
     {Furnishing: 'Bare'},

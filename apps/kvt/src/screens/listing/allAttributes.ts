@@ -4,6 +4,7 @@ import {formatDateText} from '@kvt/base/dates'
 import {roundedAmount} from '@kvt/base/price'
 import {singleUnit} from '@kvt/base/size'
 import {textsFrom} from '@kvt/base/texts'
+import {isPricedOnRequest} from '@kvt/listings/listingFacts'
 import {type Fact, knownFacts} from '@kvt/listings/page/LabelValueList'
 import type {PropertyDetails} from './PropertyDetails'
 
@@ -75,9 +76,11 @@ function perUnit(value?: string | null, code?: string | null) {
   return price && t('price_per_unit', {price, unit: singleUnit(code)})
 }
 
+const unpriced = {pricePSF: undefined, pricePerSizeUnitBuiltUp: undefined, pricePerSizeUnitLandArea: undefined}
+
 /** What is known of a home; the page shows the first ones. */
-export function allAttributes({attributes, categoryTypeCode, referenceCode}: PropertyDetails): Fact[] {
-  const known = attributes ?? {}
+export function allAttributes({attributes, categoryTypeCode, referenceCode, prices}: PropertyDetails): Fact[] {
+  const known = {...attributes, ...(isPricedOnRequest({prices}) && unpriced)}
   const {unifiedElectricity, lift, maintenanceFee, isBumiLot, availableDate} = known
   const fee = roundedAmount(maintenanceFee)
   const supply = text(unifiedElectricity?.supply)
