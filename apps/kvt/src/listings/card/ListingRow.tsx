@@ -5,11 +5,14 @@ import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import type {Source} from '@kvt/analytics/vocabulary'
 import {formatPrices} from '@kvt/base/price'
+import {textsFrom} from '@kvt/base/texts'
 import {ListingBookmarkButton} from '../bookmarks/ListingBookmarkButton'
 import type {Listing} from '../Listing'
-import {builtUpOf, featuresOf, landAreaOf, propertyTypeOf} from '../listingFacts'
+import {builtUpOf, featuresOf, landAreaOf, pricePerSizeOf, propertyTypeOf} from '../listingFacts'
 import {useOpenListing} from '../useOpenListing'
 import {SmallPicture} from './SmallPicture'
+
+const t = textsFrom({lister: 'Listed by {{name}}'})
 
 /** Roughly, for lists that haven't drawn it yet. */
 export const ROW_HEIGHT = 140
@@ -21,17 +24,23 @@ interface ListingRowProps {
   starSource?: Source
   /** What events tell of the list that it stands in. */
   around?: object
+  /** Says more, where somebody sees the home for the first time. */
+  isDetailed?: boolean
   onListingUnbookmarked?: (listing: Listing) => void
 }
 
 /** A home in a list of those that somebody knows already. */
 export const ListingRow = memo(function ListingRow(props: ListingRowProps) {
-  const {listing, source, starSource = source, around, onListingUnbookmarked} = props
+  const {listing, source, starSource = source, around, isDetailed = false, onListingUnbookmarked} = props
   const styles = useStyles()
   const hasLargeText = useHasLargeText(300)
   // A project's own page knows its address only.
   const locality = listing.address?.locality || listing.address?.formattedAddress
   const openListing = useOpenListing(source, around)
+  const [perSize, lister] = isDetailed ? [pricePerSizeOf(listing), listing.listers?.[0]?.name] : []
+  const sizes = isDetailed
+    ? [builtUpOf(listing), landAreaOf(listing), listing.attributes?.furnishing]
+    : [builtUpOf(listing) || landAreaOf(listing)]
   return (
     <View style={styles.row}>
       <PlatformPressable role="link" style={styles.link} onPress={() => openListing(listing)}>
@@ -40,6 +49,7 @@ export const ListingRow = memo(function ListingRow(props: ListingRowProps) {
           <Text numberOfLines={2} style={styles.price}>
             {formatPrices(listing.prices ?? [], {separator: ' | ', ignoresPriceSymbol: true})}
           </Text>
+          {perSize ? <Text style={styles.minor}>{perSize}</Text> : null}
           <Text numberOfLines={2} style={styles.title}>
             {listing.locationTitle ?? listing.title}
           </Text>
@@ -53,7 +63,7 @@ export const ListingRow = memo(function ListingRow(props: ListingRowProps) {
             {propertyTypeOf(listing)}
           </Text>
           <View style={styles.sizes}>
-            {[...featuresOf(listing).map(({name}) => name), builtUpOf(listing) || landAreaOf(listing)].map(fact =>
+            {[...featuresOf(listing).map(({name}) => name), ...sizes].map(fact =>
               fact ? (
                 <Text key={fact} style={styles.minor}>
                   {fact}
@@ -61,6 +71,11 @@ export const ListingRow = memo(function ListingRow(props: ListingRowProps) {
               ) : null,
             )}
           </View>
+          {lister ? (
+            <Text numberOfLines={2} style={styles.minor}>
+              {t('lister', {name: lister})}
+            </Text>
+          ) : null}
         </View>
       </PlatformPressable>
       <ListingBookmarkButton listing={listing} source={starSource} onListingUnbookmarked={onListingUnbookmarked} />

@@ -68,17 +68,13 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
 
   return (
     <View style={styles.page}>
+      <ListHeader list={list} onSort={order => void sort(order)} />
       <PagedRows
         list={list}
         keyOf={keyOf}
         renderItem={renderItem}
         rowHeight={ROW_HEIGHT}
-        header={
-          <>
-            <ListHeader list={list} onSort={order => void sort(order)} />
-            <About list={list} />
-          </>
-        }
+        header={<About list={list} />}
         end={<Disclaimer />}
         loading={<Waiting />}
         failed={LoadFailure}

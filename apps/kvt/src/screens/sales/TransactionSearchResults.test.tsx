@@ -52,6 +52,21 @@ test('what the register doesn’t tell takes nothing else away', async () => {
   expect(await screen.findByText('RM 500,000')).toBeTruthy()
 })
 
+test('who sees what was paid can compare what is asked, and by whom', async () => {
+  const house = {
+    id: '1',
+    channels: ['sale'],
+    prices: [{type: 'sale', min: 900_000, max: 900_000}],
+    attributes: {builtUp: '2,000', landArea: '1,500', pricePerSizeUnitLandArea: '600', furnishing: 'Unfurnished'},
+    listers: [{id: 'ann', name: 'Ann'}],
+  }
+  jest.mocked(graphql).mockResolvedValue({ascListings: {items: [house], totalCount: 1}})
+  renderInApp({TransactionSearchResults: TransactionSearchResultsScreen}, {store: bookmarkMembers.newStore()})
+  const facts = ['RM\u00a0600 psf land', '2,000\u00a0sqft', '1,500\u00a0sqft land', 'Unfurnished', 'Listed by Ann']
+  const [row] = await screen.findAllByRole('link', {name: /Ann$/})
+  for (const fact of facts) expect(row.textContent).toContain(fact)
+})
+
 test('a project that lost its place costs one row, and an unknown sum nothing', async () => {
   const location = {id: '1', locationType: 'PROPERTY_NAME', name: {displayName: {enGB: 'Akasia Court'}}}
   const items = [null, location].map(place => ({location: place, transactionCount: 2}))

@@ -183,7 +183,7 @@ const Offers = observer(function Offers({sales, channel}: {sales: PastSales; cha
         {t(channel === 'buy' ? 'properties_sale' : 'properties_rent', {place: search.name})}
       </Text>
       {found.items.slice(0, OFFERS).map(listing => (
-        <ListingRow key={listing.id} listing={listing} source={source} around={around} />
+        <ListingRow isDetailed key={listing.id} listing={listing} source={source} around={around} />
       ))}
       {found.totalCount > OFFERS && (
         <Button type="secondary" style={styles.button} onPress={openAll}>
