@@ -11,6 +11,7 @@ interface ExpandableViewProps {
   title: string
   /** What is set inside, in a line. */
   value?: string
+  isWrong?: boolean
   /** A form's fields tell their value only while they are closed. */
   theme?: 'filter' | 'regular'
   children?: ReactNode
@@ -32,6 +33,7 @@ interface ExpandableViewProps {
 export function ExpandableView({
   title,
   value,
+  isWrong,
   theme = 'filter',
   children,
   defaultExpand = false,
@@ -65,7 +67,7 @@ export function ExpandableView({
         {value && !(isFilter && isOpen) ? (
           <Text
             typography={isSet ? 'label/s' : 'body/xs'}
-            color={isSet ? 'text/active/primary' : 'text/active/secondary'}
+            color={isWrong ? 'text/error/primary' : isSet ? 'text/active/primary' : 'text/active/secondary'}
             numberOfLines={1}
             style={styles.value}
             {...injectViewId(componentId?.value)}

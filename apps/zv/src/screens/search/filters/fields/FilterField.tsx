@@ -42,6 +42,7 @@ export const FilterField = observer(function FilterField({row, viewModel, isExpa
     <ExpandableView
       title={t(title)}
       value={rowText(row, viewModel, t)}
+      isWrong={!viewModel.isInOrder(row)}
       badge={viewAttributes.isShowNewLabel ? <NewBadge /> : null}
       defaultExpand={isExpand}
       expandCallback={onExpand}
