@@ -26,7 +26,8 @@ export const PlaceField = observer(function PlaceField(props: PlaceFieldProps) {
   const {t} = useLocale()
   const place = searchCriteria.autoSuggestionItem
   const hasPlace = Boolean(place?.objectId)
-  const text = hasPlace ? formatSelectionText(place!).replace(/[‘’]/g, "'") : placeholder
+  // Links may name a place by its code alone.
+  const text = (hasPlace ? formatSelectionText(place!).replace(/[‘’]/g, "'") : placeholder) || t('search_location_hint')
   const [places, count] = splitCount(text, t('filter_search_selected', {selection: '', number: 0}))
 
   return (

@@ -6,6 +6,7 @@ import {randomUuid} from '@/platform/random'
 import {type MarkedListDependencies, MarkedListViewModel} from '@zv/actions/marks/MarkedListViewModel'
 import {SearchCriteria} from '@zv/criteria/SearchCriteria'
 import type {SearchParams} from '@zv/criteria/searchParams'
+import {SuggestionObjectType} from '@zv/criteria/SuggestionObjectType'
 import {agentIdsOf, ratedBy, ratingsOf} from '@zv/listings/agents/ratings'
 import type {ListingRecord, PaginatedListings} from '@zv/listings/ListingRecord'
 import type {ListingsRepository} from '@zv/listings/ListingsRepository'
@@ -115,8 +116,19 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     markPromotions(page, pageNumber === 1 ? undefined : this.data.at(-1))
     super.takePage({...answer, items: page}, pageNumber)
     this.recsysVariant = answer.recsysVariant ?? ''
+    this.nameProject(page)
     if (pageNumber === 1) this.searchId = randomUuid()
     if (this.withRatings) void this.loadRatingsAndReviews(agentIdsOf(page))
+  }
+
+  /** Links know it by its number alone, its homes by what it is called. */
+  private nameProject(homes: ListingRecord[]) {
+    const place = this.searchCriteria.autoSuggestionItem
+    if (place?.objectType !== SuggestionObjectType.Property || place.displayText) return
+    const displayText = homes.find(({propertyId}) => String(propertyId) === String(place.objectId))?.propertyName
+    if (!displayText) return
+    this.searchCriteria.setAutoSuggestionItem({...place, displayText})
+    this.recentSearchRepository.addRecentSearches(this.searchCriteria)
   }
 
   async loadRatingsAndReviews(agentIds: number[]) {

@@ -231,6 +231,20 @@ test('names the agent whose homes are searched, whenever the answer comes', asyn
   expect(results.agentProfile).toEqual({agentName: 'Ann'})
 })
 
+test('names the project of a link by its homes, also among recent searches', async () => {
+  const {results, dependencies} = viewModel(
+    service([
+      {id: 1, propertyId: 8, propertyName: 'Elsewhere'},
+      {id: 2, propertyId: 7, propertyName: 'The Quay'},
+    ]),
+  )
+  const search = SearchCriteria.fromDeeplinkParameters({property_id: '7'})
+  results.loadSearchCriteria(search)
+  await results.loadFirst()
+  expect(search.autoSuggestionItem).toMatchObject({objectId: '7', displayText: 'The Quay'})
+  expect(dependencies.recentSearchRepository.addRecentSearches).toHaveBeenCalledTimes(2)
+})
+
 test('shows the insights of the project searched last', async () => {
   const answers: ((result: unknown) => void)[] = []
   const fetchProjectInsights = jest.fn(() => new Promise<any>(resolve => answers.push(resolve)))
