@@ -1,4 +1,4 @@
-import {gone, leave, phone, see, start, tap, type} from '../../scripts/phone/person'
+import {gone, leave, phone, readOn, see, start, startAgain, tap, type} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -42,5 +42,17 @@ test('it logs in with a code', async () => {
   const messages = await (await fetch(`${phone.origin}/sandbox/messages`)).json()
   await type(messages.at(-1).text, 'otpField-0')
   await gone('otpField-0')
+  expect(phone.problems).toEqual([])
+})
+
+test('it takes a filter off past sales', async () => {
+  phone.build.IS_AUTOMATION_UTILS_ENABLED = 'true'
+  phone.link = 'https://www.zorvani.example/sg/listing/a-home-25000003'
+  await startAgain()
+  await see('Property details')
+  await readOn()
+  await tap('Price history')
+  await tap('filterChipItem-0')
+  await gone('filterChipItem-0')
   expect(phone.problems).toEqual([])
 })

@@ -2,6 +2,7 @@ import {useId, type ReactNode} from 'react'
 import {CloseXCircleRemoveOutline} from '../../icons/CloseXCircleRemoveOutline'
 import {compound} from '../../internal/compound'
 import {PlatformPressable} from '../../internal/PlatformPressable'
+import type {PlatformPressableProps} from '../../internal/PlatformPressable.types'
 import type {PressState} from '../../internal/pressState'
 import {Surface} from '../../surface/Surface'
 import {usePressableState} from '../../surface/usePressableState'
@@ -19,8 +20,12 @@ const DeletableChipsGroup = (props: DeletableChipsProps) => <SelectionProvider {
 
 const border = ({disabled}: PressState) => (disabled ? 'border/inactive/primary' : 'border/active/primary')
 
+interface DeletableChipProps extends ChoiceProps {
+  crossProps?: PlatformPressableProps
+}
+
 /** The name is that of the cross. */
-function DeletableChip({value, disabled = false, children, style, 'aria-label': label, ...rest}: ChoiceProps) {
+function DeletableChip({value, disabled = false, children, style, 'aria-label': label, crossProps, ...rest}: DeletableChipProps) {
   const group = useSelection()
   const labelId = useId()
   const {props, state} = usePressableState({
@@ -38,7 +43,7 @@ function DeletableChip({value, disabled = false, children, style, 'aria-label': 
     <SelectionViewProvider state={state} value={value} labelId={labelId}>
       <Surface.Pressable {...props}>
         {children}
-        <IconClose label={label} />
+        <IconClose label={label} {...crossProps} />
       </Surface.Pressable>
     </SelectionViewProvider>
   )
@@ -48,7 +53,7 @@ const PlainLabel = groupedMembers.createText('label/s')
 const Label = (props: TextProps) => <PlainLabel nativeID={useSelectionView().labelId} {...props} />
 const Icon = groupedMembers.createIconMember(20)
 
-function IconClose({label}: {label?: string}) {
+function IconClose({label, ...props}: PlatformPressableProps & {label?: string}) {
   const {onSelectionChange} = useSelection()
   const {value, state, labelId} = useSelectionView()
   return (
@@ -60,6 +65,7 @@ function IconClose({label}: {label?: string}) {
       hitSlop={48}
       disabled={state.disabled}
       onPress={() => onSelectionChange?.({value})}
+      {...props}
     >
       <Icon>
         <CloseXCircleRemoveOutline />
