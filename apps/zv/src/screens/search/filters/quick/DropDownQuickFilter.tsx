@@ -1,3 +1,4 @@
+import {runInAction} from 'mobx'
 import {observer} from 'mobx-react-lite'
 import {type ComponentType, useState} from 'react'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
@@ -35,8 +36,11 @@ export const DropDownQuickFilter = observer(function DropDownQuickFilter({row, v
 
   function confirm() {
     setOpen(false)
-    viewModel.updateQuickFilterOrigin()
-    for (const filter of id) viewModel.updateValue(pending?.getDefaultValue(filter), filter)
+    // Both ends of a range are one search.
+    runInAction(() => {
+      viewModel.updateQuickFilterOrigin()
+      for (const filter of id) viewModel.updateValue(pending?.getDefaultValue(filter), filter)
+    })
   }
 
   return (

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react'
+import {reaction} from 'mobx'
 import {type CriteriaRecord, SearchCriteria} from '@zv/criteria/SearchCriteria'
 import {filterTexts} from '@zv/criteria/texts/filterTexts'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
@@ -47,6 +48,21 @@ test('an order is taken at once, and is no filter', async () => {
   press('Sort by')
   press('Price: low to high', 'radio')
   expect(criteria).toMatchObject({sort: 'price_low_to_high', filterOrigin: undefined})
+})
+
+test('both ends of a range are one search', async () => {
+  const {criteria} = await showBar()
+  const searches: unknown[] = []
+  const stop = reaction(
+    () => [criteria.minprice, criteria.maxprice],
+    range => searches.push(range),
+  )
+  press('Price')
+  fireEvent.change(screen.getByRole('textbox', {name: 'Min. price'}), {target: {value: '500000'}})
+  fireEvent.change(screen.getByRole('textbox', {name: 'Max. price'}), {target: {value: '900000'}})
+  press('Show results')
+  stop()
+  expect(searches).toEqual([[500_000, 900_000]])
 })
 
 test('a range from more to less can’t be confirmed', async () => {
