@@ -19,6 +19,8 @@ const NO_LIMIT = '-1'
 interface Side {
   /** Names the side in automation ids. */
   id: string
+  /** Of its text field, in place of that of its list with a suffix. */
+  fieldId?: string
   value?: number
   options: readonly {code: string; description: string}[]
   onChange: (value?: string) => void
@@ -62,7 +64,7 @@ interface LimitProps extends Side, Pick<MultiInputWithModalProps, 'prefix' | 'su
   isValid: boolean
 }
 
-function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, whenOpen, isValid}: LimitProps) {
+function Limit({id, fieldId, value, options, onChange, prefix, suffix, isPlain, label, whenOpen, isValid}: LimitProps) {
   const {spacing} = useVandra()
   const hasLargeText = useHasLargeText()
   // The list is made when it is first wanted.
@@ -82,7 +84,7 @@ function Limit({id, value, options, onChange, prefix, suffix, isPlain, label, wh
           returnKeyType="done"
           // A limit of nothing is none.
           onChangeText={typed => onChange(extractDigits(typed).replace(/^0+/, '') || undefined)}
-          {...injectViewId(dropdownId && `${dropdownId}-input`)}
+          {...injectViewId(fieldId ?? (dropdownId && `${dropdownId}-input`))}
         />
         {suffix ? <Unit>{suffix}</Unit> : null}
         <Surface.Pressable

@@ -1,5 +1,6 @@
 import {View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {getFilterFieldOptionsId} from '@/core/automation/filterIds'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Checkbox} from '@/design-system/selection/checkbox/Checkbox'
 import {useVandra} from '@/design-system/theme/useVandra'
 import type {FilterChoice} from '@zv/criteria/config/filterReference'
@@ -14,21 +15,23 @@ interface ChoiceRowsProps {
   onChange: (codes: string[]) => void
   /** What lies below a choice shows before it is ticked, too. */
   isUnfolded?: boolean
-  rowId?: string
+  /** A row's automation id, from that of its place. */
+  idOf?: (place: string) => string
 }
 
 /** Choices one below the other. Those that stand for several have them as chips below. */
-export function ChoiceRows({id, choices, codes, onChange, isUnfolded, rowId}: ChoiceRowsProps) {
+export function ChoiceRows({id, choices, codes, onChange, isUnfolded, idOf = place => place}: ChoiceRowsProps) {
   const {spacing} = useVandra()
-  return choices.map(choice => {
+  const places = getFilterFieldOptionsId(id, choices.length)
+  return choices.map((choice, index) => {
     const ticked = tickedOf([choice], codes)
     return (
-      <View key={choice.code}>
+      <View key={choice.code} {...injectGroupId(`checkbox-${choice.code}`)}>
         <Checkbox
           checked={ticked}
           style={{paddingVertical: spacing('x3'), paddingHorizontal: 0}}
           onCheckedChange={() => onChange(toggledAll([choice], codes))}
-          {...injectViewId(rowId ?? `checkbox-${choice.code}`)}
+          {...injectViewId(idOf(places[index]))}
         >
           <Checkbox.Label>{choice.description}</Checkbox.Label>
         </Checkbox>

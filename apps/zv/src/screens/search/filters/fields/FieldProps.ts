@@ -5,6 +5,8 @@ import type {FilterFieldsModel} from '../FilterFieldsModel'
 export interface FieldProps {
   row: FilterRow
   viewModel: FilterFieldsModel
+  /** Automation ids differ there from those on the page of filters. */
+  isBelowPill?: boolean
   /** One press is the whole choice, also on what is chosen already. */
   onChoose?: () => void
 }

@@ -4,10 +4,12 @@ import type {FilterId} from '@zv/criteria/filterFields'
 import {MultiInputWithModal} from '@zv/kit/controls/range/MultiInputWithModal'
 import type {FieldProps} from './FieldProps'
 
-export const RangeFilter = observer(function RangeFilter({row: {id, title, prefix, suffix}, viewModel}: FieldProps) {
+export const RangeFilter = observer(function RangeFilter({row, viewModel, isBelowPill}: FieldProps) {
   const {t} = useLocale()
+  const {id, title, prefix, suffix} = row
   const side = (limit: FilterId) => ({
     id: limit,
+    fieldId: isBelowPill ? limit : undefined,
     value: viewModel.getDefaultValue(limit) as number | undefined,
     options: viewModel.getValueSet({id: limit}),
     onChange: (value?: string) => viewModel.updateValue(value, limit),

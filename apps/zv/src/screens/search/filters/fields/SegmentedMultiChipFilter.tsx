@@ -8,6 +8,7 @@ export const SegmentedMultiChipFilter = observer(function SegmentedMultiChipFilt
   return (
     <ChoiceRows
       isUnfolded
+      idOf={place => `checkbox-${place}`}
       id={id[0]}
       choices={viewModel.getValueSet({id: id[0]})}
       codes={codesOf(viewModel.getDefaultValue(id[0]))}

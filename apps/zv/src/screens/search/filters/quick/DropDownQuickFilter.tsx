@@ -56,7 +56,7 @@ export const DropDownQuickFilter = observer(function DropDownQuickFilter({row, v
       />
       {pending ? (
         <VandraBottomModalWrapper id={id[0]} isVisible={isOpen} title={t(title)} onClosePress={() => setOpen(false)}>
-          <Control row={row} viewModel={isOrder ? viewModel : pending} onChoose={() => setOpen(false)} />
+          <Control isBelowPill row={row} viewModel={isOrder ? viewModel : pending} onChoose={() => setOpen(false)} />
           {isOrder ? null : (
             <BottomShelf
               secondaryId={quickFilterClearButton}

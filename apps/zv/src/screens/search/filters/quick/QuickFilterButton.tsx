@@ -15,18 +15,15 @@ interface QuickFilterButtonProps extends Pick<ChipProps, 'onPress' | 'disabled'>
 
 /** A pill of the bar above a list. */
 export function QuickFilterButton({id, title, selected, prefixIcon, suffixIcon, opensDialog, ...props}: QuickFilterButtonProps) {
+  const viewId = getQuickFilterId(id)
   const icon = (glyph?: SvgIcon) =>
     glyph ? <Icon icon={glyph} width={16} height={16} color={selected ? 'icon/static/primary' : 'icon/active/primary'} /> : null
   return (
-    <Chip
-      active={selected}
-      style={{maxWidth: 264}}
-      aria-haspopup={opensDialog ? 'dialog' : undefined}
-      {...props}
-      {...injectViewId(getQuickFilterId(id))}
-    >
+    <Chip active={selected} style={{maxWidth: 264}} aria-haspopup={opensDialog ? 'dialog' : undefined} {...props} {...injectViewId(viewId)}>
       {icon(prefixIcon)}
-      <Chip.Text numberOfLines={1}>{title}</Chip.Text>
+      <Chip.Text numberOfLines={1} {...injectViewId(viewId && `${viewId}-text`)}>
+        {title}
+      </Chip.Text>
       {icon(suffixIcon)}
     </Chip>
   )
