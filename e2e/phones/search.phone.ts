@@ -1,4 +1,4 @@
-import {back, leave, phone, readOn, see, start, tap, type, until} from '../../scripts/phone/person'
+import {back, leave, phone, readOn, see, start, startAgain, tap, type, until} from '../../scripts/phone/person'
 
 afterEach(leave)
 
@@ -38,6 +38,15 @@ test('from a place to its homes, into one, cut off for a while, to its details a
   await back()
   await see(/^Search by/)
   expect(phone.problems).toEqual([])
+})
+
+test('the operator hears how long the start took, not how long the phone has been on', async () => {
+  await startAgain()
+  const told = async () =>
+    (await (await fetch(`${phone.origin}/sandbox/events`)).json()).findLast(({name}: {name?: string}) => name === 'App Load')
+  while (!(await told())) await new Promise(done => setTimeout(done, 10))
+  const seconds = (await told()).properties.label.splash_screen_dismiss
+  expect([seconds > 0, seconds < 3600]).toEqual([true, true])
 })
 
 test('the homes around the user, and a long list', async () => {

@@ -259,8 +259,8 @@ module.exports = function createFabric(yoga, window) {
   }
 
   // ---- What a person does
-  /** The phone's clock, for which it takes time to look at something, too. */
-  const clock = () => host.performance.now() + looked
+  /** The phone's clock, for which it takes time to look at something, too. The phone was turned on days ago. */
+  const clock = () => 3 * 86_400_000 + host.performance.now() + looked
   /**
    * People look before they press again, however fast the machine is. Who doesn't has pressed `pause` milliseconds after the last time,
    * however late a busy phone hears of it.

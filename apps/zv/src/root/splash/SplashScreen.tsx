@@ -43,7 +43,7 @@ export const SplashScreen = observer(() => {
   const {trackAppLoad} = useAnalytics()
 
   useEffect(() => {
-    void AppMetricsModule.addMetric('jsSplashDismiss', Math.round(performance.now()))
+    void AppMetricsModule.addMetric('jsSplashDismiss', Math.round(performance.now() - AppMetricsModule.began))
     firstScreenIsUp()
   }, [])
 

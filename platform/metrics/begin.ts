@@ -1,0 +1,4 @@
+import {AppMetricsModule} from './index'
+
+// Phones count from when they were turned on.
+AppMetricsModule.began = performance.now()
