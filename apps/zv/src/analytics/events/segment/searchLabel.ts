@@ -79,8 +79,8 @@ function tenancyConditionsOf(param: SearchParams) {
   ]
 }
 
-function propertyTypesOf({propertyTypeCode, property_type, propertyTypeGroup}: SearchParams) {
-  return property_type && !propertyTypeCode?.length ? [propertyTypeGroup] : propertyTypeCode
+function propertyTypesOf({propertyTypeCode, propertyTypeGroup}: SearchParams) {
+  return propertyTypeGroup && !propertyTypeCode?.length ? [propertyTypeGroup] : propertyTypeCode
 }
 
 function placeOf(param: SearchParams): Fields {

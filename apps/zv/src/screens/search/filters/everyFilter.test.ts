@@ -100,7 +100,7 @@ function waysTo({id, conditionKey}: FilterRow, viewModel: FilterViewModel): Part
 
 const event = {intent: 'Sale', resultCount: 0, searchId: ''} as const
 /** The event of a search has no word for some of their choices. */
-const UNTOLD: FilterId[] = ['lease_term', 'listingFeatures', 'listing_posted', 'onlyOnZorvani', 'property_type', 'property_type_code']
+const UNTOLD: FilterId[] = ['lease_term', 'listingFeatures', 'listing_posted', 'onlyOnZorvani', 'property_type_code']
 
 /** What stands for no choice. */
 const ANYTHING = ['-1', 'all']
