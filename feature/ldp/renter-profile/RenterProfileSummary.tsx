@@ -7,6 +7,7 @@ import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import {setIsContactAgentModalVisible} from '../contact/contactAgentUiAtom'
+import {fullListingAtom} from '../state/listingUi'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {listingText} from '../texts/listingText'
 import {ToastService} from '../toast/ToastService'
@@ -21,6 +22,7 @@ export function RenterProfileSummary() {
   const showSheet = useSetAtom(setIsContactAgentModalVisible)
   const track = useScreenEventTracker()
   const tracker = useCommonTracker()
+  const listing = useAtomValue(fullListingAtom)
   /** What the switch couldn't be set to. The same choice may have been taken in the sheet since. */
   const [refused, setRefused] = useState<boolean>()
   useAfterSignOut(() => setRefused(undefined))
@@ -42,6 +44,7 @@ export function RenterProfileSummary() {
         analyticsInfo: {
           originPage: profile.isDeveloperProject ? 'Project Listing Detail' : 'ListingDetail',
           viewSource: NudgeTag.AgentCard,
+          listing,
         },
       })
       const eventData = {

@@ -15,6 +15,7 @@ import {useAnalytics} from '@zv/analytics/useAnalytics'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
+import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ScreenProps} from '@zv/navigation/ScreenProps'
 import {pageMembers} from './pageMembers'
 import {SitePage} from './SitePage'
@@ -22,20 +23,21 @@ import {useWebViewActions} from './useWebViewActions'
 
 declare module '@zv/base/routes/routes' {
   interface RouteParams {
-    RENTER_PROFILE_SCREEN: {analyticsInfo?: {originPage?: AnalyticOrigin; viewSource?: NudgeLocation}}
+    RENTER_PROFILE_SCREEN: {analyticsInfo?: {originPage?: AnalyticOrigin; viewSource?: NudgeLocation; listing?: ListingRecord}}
   }
 }
 
+const currentPage = AnalyticOrigin.UserRenterProfile
+
 /** What renters tell landlords of themselves. */
 export const RenterProfileScreen = observer(function RenterProfileScreen({route, navigation}: ScreenProps<'RENTER_PROFILE_SCREEN'>) {
-  const {originPage = AnalyticOrigin.HomePage, viewSource} = route.params?.analyticsInfo ?? {}
+  const {originPage = AnalyticOrigin.HomePage, viewSource, listing} = route.params?.analyticsInfo ?? {}
   const {authModel, renterProfileViewModel: model} = useStore(pageMembers)
   const {renterProfileVariant} = model
   const atoms = useAtomStore()
   const {t} = useLocale()
   const {trackViewScreen, trackViewRentProfileNudgeSuccess} = useAnalytics()
   useEffect(() => {
-    const currentPage = AnalyticOrigin.UserRenterProfile
     trackViewScreen({currentPage, label: currentPage, originPage, viewSource, renterProfileVariant, category: 'ProfileEngagement'})
   }, [trackViewScreen, originPage, viewSource, renterProfileVariant])
 
@@ -67,7 +69,7 @@ export const RenterProfileScreen = observer(function RenterProfileScreen({route,
     await repository.refresh()
     await authModel.fetchUserProfileInfo()
     const {renting: renterProfile, shareProfile} = authModel.userProfile ?? {}
-    trackViewRentProfileNudgeSuccess({currentPage: AnalyticOrigin.UserRenterProfile, originPage, viewSource, renterProfile, shareProfile})
+    trackViewRentProfileNudgeSuccess({currentPage, originPage, viewSource, listing, renterProfile, shareProfile})
   }
   return (
     <OwnPage>

@@ -52,7 +52,7 @@ export const RenterPreferences = observer(function RenterPreferences({listing, s
 
   function edit() {
     trackClickRentProfileNudge({...page, location: viewSource})
-    navigation.navigate(ROUTES.RENTER_PROFILE_SCREEN, {analyticsInfo: {originPage: AnalyticOrigin.ListingDetail, viewSource}})
+    navigation.navigate(ROUTES.RENTER_PROFILE_SCREEN, {analyticsInfo: {originPage: AnalyticOrigin.ListingDetail, viewSource, listing}})
   }
   const nudge = {title: t('renter_profile_title'), description: t('renter_profile_desc'), cta: t('renter_profile_complete_preferences')}
   return (
