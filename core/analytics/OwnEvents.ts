@@ -25,7 +25,10 @@ interface OfGallery extends OnListing {
 export interface OwnEvents {
   trackClickContactDeveloper(click: Contact & {location: AnalyticEnquireLocation}): void
   trackClickEmailEnquiry(click: Contact & {location: 'BottomWidget'; pagePosition: 'Sticky Card'}): void
-  trackLead(lead: Contact & {leadType: LeadType; location: 'Bottom Card' | 'Middle Card'; isFromDeeplink?: boolean}): void
+  trackLead(
+    lead: Contact & {leadType: LeadType; location: 'Bottom Card' | 'Middle Card'; isFromDeeplink?: boolean; refToken?: string},
+  ): void
+  trackClickReviewSummary(press: OnListing & {agentRating?: {averageRating: number; totalRating: number}; loc: 'LDPBottom'}): void
   trackShortlist(press: OnListing & {isShortlistAction: boolean; location: 'Header'; recsysVariant?: string}): void
   trackTabNavigate(press: OnListing & {label: string}): void
   trackClickSeeMore(press: OnListing & {label: string}): void
@@ -40,6 +43,7 @@ export interface OwnEvents {
   trackProductClicked(press: OnListing): void
   trackProductImpression(list: {currentPage: AnalyticOrigin; param: {listingType: string}; listings: ListingFacts[]}): void
 
+  trackGallery(gallery: OfGallery & {isOpen: boolean}): void
   trackGalleryView(gallery: OfGallery): void
   trackGalleryClick(gallery: OfGallery): void
   trackGalleryScroll(gallery: OfGallery & {scrollDepth: number; originAction?: string}): void

@@ -1,14 +1,13 @@
 import {atom, useAtomValue} from 'jotai'
 import {StyleSheet} from 'react-native'
 import {ratingSummaryOf} from '@/core/agent/ratingSummaryOf'
-import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePush} from '@/core/navigation/usePush'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {listingUiAtom} from '../state/listingUi'
-import {useCommonTracker} from '../state/useCommonTracker'
+import {useProjectEvents} from '../state/useProjectEvents'
 import {ContactAgentTestId} from '../testIds'
 import {listingText} from '../texts/listingText'
 import {mapAgentParamsAtom} from './contactAgentUiAtom'
@@ -31,8 +30,7 @@ export function RatingChip() {
   const {averageRating, totalRating} = useAtomValue(listingUiAtom)
   const params = useAtomValue(agentReviewNavigationParamsAtom)
   const push = usePush(SHARED_ROUTES.AGENT_REVIEWS_STACK_NAVIGATOR)
-  const track = useScreenEventTracker()
-  const tracker = useCommonTracker()
+  const project = useProjectEvents()
   if (totalRating <= 0) return null
   return (
     <Surface.Pressable
@@ -44,7 +42,7 @@ export function RatingChip() {
       testID={ContactAgentTestId.ratingButtonAtTheBottomOfThePage}
       style={[styles.row, {gap: spacing('x1')}]}
       onPress={() => {
-        track('Click', {...tracker, action: 'Click_AgentReviews'})
+        project?.events.trackClickReviewSummary({...project.page, agentRating: params.agentRating, loc: 'LDPBottom'})
         push?.(params)
       }}
     >

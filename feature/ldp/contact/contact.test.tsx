@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {useSetAtom} from 'jotai'
+import {of} from 'rxjs'
 import {login} from '@/core/account/login'
 import {EnquiriesTokenApi} from '@/core/api/enquiry-bot/EnquiriesTokenApi'
 import {EnquiryApi} from '@/core/api/marketplace-bff/EnquiryApi'
@@ -13,8 +14,10 @@ import {ListerGuard} from '@/core/enquiry/ListerGuard'
 import {offerRoutes} from '@/core/navigation/offeredRoutes'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {ConnectionError} from '@/core/network/errors'
+import {success} from '@/core/network/Result'
 import {StorageModule} from '@/core/storage/StorageModule'
 import {linking} from '@/platform/linking'
+import {LoadAgentRatingUseCase} from '../data/LoadAgentRatingUseCase'
 import {readTexts, type Answer} from '../sections/testing/listingOf'
 import {renderSection} from '../sections/testing/renderSection'
 import {ToastService} from '../toast/ToastService'
@@ -23,6 +26,7 @@ import {ContactAgentAction} from './ContactAgentAction'
 import {ContactAgentCard} from './ContactAgentCard'
 import {ContactAgentStickyBar} from './ContactAgentStickyBar'
 import {chatStateAtom} from './leads'
+import {RatingChip} from './RatingChip'
 
 let mockFlags: Record<string, unknown>
 jest.mock('@/core/config/featureFlags', () => ({observeFeatureFlag: (flag: string) => [mockFlags[flag]]}))
@@ -227,13 +231,36 @@ test('who writes to a developer counts as a lead of the app’s own, with what t
   const [trackLead, trackClickContactDeveloper] = [jest.fn(), jest.fn()]
   const card = {isPromoted: true, premiumActions: {ldpLeadUrl: 'https://ads.example/lead'}}
   const opener = {card, searchId: 's1', analyticsInfo: {originPage: 'NewLaunches'}, ownEvents: {trackLead, trackClickContactDeveloper}}
-  const {events} = await renderSection(ContactAgentStickyBar, {answer: {...home, ...project}, services, ...opener})
+  const {events, opened: screens} = await renderSection(ContactAgentStickyBar, {answer: {...home, ...project}, services, ...opener})
   press('Contact developer')
   const listing = expect.objectContaining({...card, id: 7, isDeveloperProject: true})
   const page = {currentPage: 'ProjectListingDetail', originPage: 'NewLaunches', searchId: 's1', listing}
   expect(trackClickContactDeveloper.mock.calls).toEqual([[{...page, location: 'Sticky'}]])
   expect(trackLead.mock.calls).toEqual([[{...page, leadType: 'contact_form', location: 'Bottom Card'}]])
+  // What they send counts for the same place.
+  expect(screens()).toMatchObject([{name: SHARED_ROUTES.ENQUIRY_STACK, params: {location: 'Bottom Card'}}])
   expect(events()).toEqual([])
+})
+
+test.each([
+  [
+    'a developer’s project counts',
+    project,
+    [[expect.objectContaining({loc: 'LDPBottom', agentRating: expect.objectContaining({totalRating: 8})})]],
+  ],
+  ['a home counts on the page of reviews alone', {}, []],
+])('a press on the rating of who offers %s', async (_, answer, told) => {
+  offerRoutes([SHARED_ROUTES.AGENT_REVIEWS_STACK_NAVIGATOR])
+  const ownEvents = {trackLead: jest.fn(), trackClickReviewSummary: jest.fn()}
+  const rated = (container: Container) => {
+    services(container)
+    const rating = {averageRating: 4.5, totalRating: 8}
+    container.rebind(LoadAgentRatingUseCase).toConstantValue({invoke: () => of(success(rating))} as never)
+  }
+  const {events, opened: screens} = await renderSection(RatingChip, {answer: {...home, ...answer}, services: rated, ownEvents})
+  press('Rating: 4.5 out of 5 (8 reviews)')
+  expect(screens()).toHaveLength(1)
+  expect([ownEvents.trackClickReviewSummary.mock.calls, events()]).toEqual([told, []])
 })
 
 test('a lead on a home that was opened from a promoted one tells nothing of what that one has paid for', async () => {
@@ -322,6 +349,17 @@ describe('with the newer enquiries', () => {
         },
       },
     ])
+  })
+
+  test('a chat about a developer’s project counts with its token', async () => {
+    const trackLead = jest.fn()
+    await renderSection(() => <ContactAgentAction eventLoc="Middle Card" />, {
+      answer: {...home, ...project},
+      services,
+      ownEvents: {trackLead},
+    })
+    press('Chat on WhatsApp')
+    await waitFor(() => expect(trackLead).toHaveBeenCalledWith(expect.objectContaining({leadType: 'WhatsApp', refToken: 'T1'})))
   })
 
   test('a chat that is being started ends with its sheet', async () => {

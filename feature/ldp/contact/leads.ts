@@ -31,8 +31,14 @@ export const consumerEnquiryActionAtom = atom(null, (get, _set, leadType: Listin
 /** It may take a moment to find out where a chat goes. */
 export const chatStateAtom = atom<'idle' | 'starting' | 'failed'>('idle')
 
-/** The link to the chat about this home; nothing when it can't be had now, and null when it is no longer wanted. */
-export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<string | null | undefined> => {
+interface Chat {
+  link: string
+  /** By which the operator knows what it is about. */
+  refToken?: string
+}
+
+/** The chat about this home; nothing when it can't be had now, and null when it is no longer wanted. */
+export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promise<Chat | null | undefined> => {
   const {listing, link, isDeveloperProject} = get(listingUiAtom)
   const flow = get(getRootContainerAtom).get(WhatsappEnquiryFlowUseCase)
   set(chatStateAtom, 'starting')
@@ -45,13 +51,9 @@ export const whatsappEnquiryFlowActionAtom = atom(null, async (get, set): Promis
   if (!token) {
     const {agentName, isRent} = listing
     const own = get(ownPartsAtom)?.chatMessage({agentName, isRent, link})
-    return whatsappChatLink({
-      phoneNo: listing.agentMobile,
-      text: own ?? getLeadMessage({listing, unitType: get(unitTypeAtom), sharedProfile}),
-    })
+    const text = own ?? getLeadMessage({listing, unitType: get(unitTypeAtom), sharedProfile})
+    return {link: whatsappChatLink({phoneNo: listing.agentMobile, text})}
   }
-  return whatsappChatLink({
-    phoneNo: operatorNumberFor(listing),
-    text: listingText('enquiry_2_listing_message', {name: listing.localizedTitle, token, url: removeUrlQueryParams(link)}).trim(),
-  })
+  const text = listingText('enquiry_2_listing_message', {name: listing.localizedTitle, token, url: removeUrlQueryParams(link)}).trim()
+  return {link: whatsappChatLink({phoneNo: operatorNumberFor(listing), text}), refToken: token}
 })

@@ -31,11 +31,11 @@ export function useLeadActions(eventLoc: string) {
   const showSheet = useSetAtom(setIsContactAgentModalVisible)
   const pushForm = usePush(SHARED_ROUTES.ENQUIRY_STACK)
 
-  async function open(enquiryType: ListingEnquiry['leadType'], link: string, tracked: LeadType = enquiryType) {
+  async function open(enquiryType: ListingEnquiry['leadType'], link: string, told?: {enquiryType?: LeadType; refToken?: string}) {
     showSheet(false)
     if (await openContact(link)) {
       record(enquiryType)
-      trackLead({enquiryType: tracked, eventLoc})
+      trackLead({enquiryType, eventLoc, ...told})
     } else {
       const isCall = enquiryType === LeadType.Call
       ToastService.show({text: isCall ? listingText('call_failed', {number: listing.agentMobile}) : listingText('whatsapp_chat_failed')})
@@ -43,10 +43,10 @@ export function useLeadActions(eventLoc: string) {
   }
 
   async function chat() {
-    const link = await findChat()
+    const found = await findChat()
     // Who has left the page meanwhile has changed their mind.
-    if (!navigation.isFocused() || link === null) return
-    if (link) return open('WhatsApp', link)
+    if (!navigation.isFocused() || found === null) return
+    if (found) return open('WhatsApp', found.link, {refToken: found.refToken})
     if (isLoginOver()) return false
     // It says why, and has the other ways.
     showSheet(true)
@@ -56,7 +56,7 @@ export function useLeadActions(eventLoc: string) {
     // Whoever answers finds by the reference who asks.
     const about = {name: listing.localizedTitle, token: login.owner() ?? '', url: removeUrlQueryParams(listing.urlsListingDesktop)}
     const text = listingText('enquiry_2_listing_message', about).trim()
-    return open('WhatsApp', whatsappChatLink({phoneNo: developerChatNumber, text}), LeadType.WhatsApp2)
+    return open('WhatsApp', whatsappChatLink({phoneNo: developerChatNumber, text}), {enquiryType: LeadType.WhatsApp2})
   }
 
   return {
@@ -72,7 +72,8 @@ export function useLeadActions(eventLoc: string) {
         const action = () => {
           trackLead({enquiryType: LeadType.ContactForm, eventLoc})
           showSheet(false)
-          pushForm(formParams)
+          // Events of developers' projects tell of the bar by another name.
+          pushForm(listing.isDeveloperProject && eventLoc === 'Sticky Card' ? {...formParams, location: 'Bottom Card'} : formParams)
         }
         handleLeadAction({leadType: LeadType.Email, action})
       }),

@@ -28,7 +28,7 @@ export function useTrackLeadAction() {
   const {isNewEnquiryFlowEnabled: isEnquiry2, isDefFlowEnabled} = useAtomValue(featureFlagAtom)
   const isFromDeeplink = useAtomValue(isFromDeeplinkParamAtom)
   const project = useProjectEvents()
-  return ({enquiryType: leadType, eventLoc: loc}: {enquiryType: LeadType; eventLoc: string}) => {
+  return ({enquiryType: leadType, eventLoc: loc, refToken}: {enquiryType: LeadType; eventLoc: string; refToken?: string}) => {
     if (!project) return track('Lead_v2', {...tracker, action: 'Lead', eventData: {leadType, loc, isEnquiry2, ...leadData, searchId}})
     const {events, page} = project
     const isInBar = loc === 'Sticky Card'
@@ -37,6 +37,6 @@ export function useTrackLeadAction() {
       // The older form is the same for agents and developers.
       else if (isInBar) events.trackClickEmailEnquiry({...page, searchId, location: 'BottomWidget', pagePosition: 'Sticky Card'})
     }
-    events.trackLead({...page, searchId, leadType, location: isInBar ? 'Bottom Card' : 'Middle Card', isFromDeeplink})
+    events.trackLead({...page, searchId, leadType, location: isInBar ? 'Bottom Card' : 'Middle Card', isFromDeeplink, refToken})
   }
 }

@@ -95,6 +95,17 @@ describe('gallery', () => {
     expect(opened()).toMatchObject([{name: SHARED_ROUTES.MEDIA_GALLERY_SCREEN, params: {galleryIndex: 0, hideRightButton: true}}])
   })
 
+  test('the operator hears that the only tour of a developer’s project was closed', async () => {
+    offerRoutes([SHARED_ROUTES.MEDIA_GALLERY_SCREEN, SHARED_ROUTES.MEDIA_LISTING_SCREEN])
+    const ownEvents = {trackLead: jest.fn(), trackGallery: jest.fn()}
+    const media = {listingVirtualTours: [{id: 10, embedHtml: '<iframe src="https://tours.example/7">'}]}
+    const project: Answer = {listingType: {subTypeCode: 'PROJ'}, unitTypes: [{statusCode: 'ACT'}], media}
+    const {opened} = await renderSection(MediaGallery, {answer: project, ownEvents})
+    fireEvent.click(screen.getByRole('button', {name: 'Virtual tour 1/1'}))
+    act(() => void opened()[0].params.handlers.onClose(0))
+    expect(ownEvents.trackGallery.mock.calls).toMatchObject([[{isOpen: false, label: 'Back', currentPage: 'ProjectListingDetail'}]])
+  })
+
   test('a home without pictures has no count of them', async () => {
     await renderSection(MediaGallery, {answer: {}})
     expect(screen.queryByTestId('mediaCount')).toBeNull()

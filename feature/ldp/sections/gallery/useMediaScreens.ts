@@ -6,6 +6,7 @@ import {hasOnlyOneMediaType} from '../../data/mediasOf'
 import {listedIndexAtom} from '../../state/galleryOrder'
 import {fullListingAtom} from '../../state/listingUi'
 import {setImageIndexAtom} from '../../state/setImageIndexAtom'
+import {useProjectEvents} from '../../state/useProjectEvents'
 import {mediaGalleryUiAtom} from './mediaGalleryUiAtom'
 
 /** The second app's gallery. */
@@ -25,6 +26,7 @@ export function useMediaScreens() {
   const openPropertyGallery = usePush(PROPERTY_GALLERY)
   const openGallery = usePush(SHARED_ROUTES.MEDIA_GALLERY_SCREEN)
   const openList = usePush(SHARED_ROUTES.MEDIA_LISTING_SCREEN)
+  const project = useProjectEvents()
 
   if (kvtListing) {
     if (!openPropertyGallery) return undefined
@@ -40,9 +42,13 @@ export function useMediaScreens() {
     openList({...shared, originAction, activeIndex: index, activeTab: mediaType})
   // Events of homes tell both ways there by one name.
   const openKind = (place: MediaPlace) => openAll(place, listing.isDeveloperProject ? 'Main Gallery Shortcut' : undefined)
+  function onClose(shown: number) {
+    handlers.onClose(shown)
+    project?.events.trackGallery({...project.page, isOpen: false, label: 'Back'})
+  }
   const openOne = (place: MediaPlace) =>
     hasOnlyOneMediaType(medias, place.mediaType)
-      ? openGallery({...shared, galleryIndex: place.index, hideRightButton: true})
+      ? openGallery({...shared, handlers: {onClose}, galleryIndex: place.index, hideRightButton: true})
       : openAll(place)
   return {openOne, openKind}
 }
