@@ -49,7 +49,7 @@ export type Source =
   | 'developerProfilePageParent'
   | 'filter'
   | 'filterSearch'
-  | 'filterSearchStateArea'
+  | `${'filterSearch' | 'homeSearch' | 'srpSearch'}${'StateArea' | 'trainLineStation'}`
   | 'footer'
   | 'gdnpdp'
   | 'gdnpdpForm'
@@ -110,8 +110,6 @@ export type Source =
   | 'srpSearch'
   | 'srpTapCustomText'
   | 'srpTapOnRecentSearch'
-  | 'stateArea'
-  | 'trainLineStation'
   | 'transactionAll'
   | 'transactionArea'
   | 'transactionBuilding'
@@ -307,6 +305,8 @@ export type Method = 'call' | 'email' | 'emailSent' | 'sendWhatsApp2Message' | '
 
 export const spoken: Partial<Record<Source | Action, string>> = {
   filterSearchStateArea: 'Filter-Search-StateArea',
+  homeSearchStateArea: 'Home-Search-StateArea',
+  srpSearchStateArea: 'SRP-Search-StateArea',
   homeNews: 'Home-News',
   homeLifestyle: 'Home-Lifestyle',
   pickedState: 'Picked State',

@@ -10,7 +10,7 @@ export interface Opener {
   isNavigateFromSearchFilters?: boolean
 }
 
-export function sourceOf({isNavigateFromSearchFilters, isNavigateFromSearchResults}: Opener): Source {
+export function sourceOf({isNavigateFromSearchFilters, isNavigateFromSearchResults}: Opener) {
   if (isNavigateFromSearchFilters) return 'filterSearch'
   return isNavigateFromSearchResults ? 'srpSearch' : 'homeSearch'
 }

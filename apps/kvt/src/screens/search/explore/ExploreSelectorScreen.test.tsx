@@ -74,6 +74,8 @@ test('a state without areas can be chosen as a whole', async () => {
   service.mockResolvedValue([])
   await press('Perak')
   await tick('All of Perak')
+  const log = jest.spyOn(analyticsSink, 'log')
   await press('Search')
   expect(placesOf(navigationRef.getCurrentRoute()!.params)).toEqual(['Perak'])
+  expect(log).toHaveBeenCalledWith('search', expect.objectContaining({event_source: 'Home-Search-StateArea'}))
 })

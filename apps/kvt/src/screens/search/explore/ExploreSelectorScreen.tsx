@@ -99,16 +99,15 @@ export function ExploreSelectorScreen({route: {params}, navigation}: ScreenProps
   usePageTitle(title)
 
   const source = sourceOf(params)
-  const origin = {event_label: `${source}${told.origin}`, event_source: `${source}${told.origin}`}
+  const origin = `${source}${told.origin}` as const
 
   function reset() {
-    const isFromHome = source === 'homeSearch'
-    logEvent('search_input', {category: 'searchInteractions', action: told.reset, source}, isFromHome ? undefined : origin)
+    logEvent('search_input', {category: 'searchInteractions', action: told.reset, source: source === 'homeSearch' ? source : origin})
     change(searchFor(search, {customText: ''}))
   }
 
   function apply() {
-    logEvent('search', {category: 'searchInteractions', action: 'tapOnSearch', source}, searchParameters(search), origin)
+    logEvent('search', {category: 'searchInteractions', action: 'tapOnSearch', source: origin}, searchParameters(search))
     sendSearchEventsToSegment(search, params.isNavigateFromSearchResults ?? false)
     showResults(search)
   }

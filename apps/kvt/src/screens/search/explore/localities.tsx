@@ -63,6 +63,6 @@ export const localities: Selector = {
     pick: 'pickedArea',
     unpick: 'unpickedArea',
     reset: 'resetState',
-    origin: 'stateArea',
+    origin: 'StateArea',
   },
 }

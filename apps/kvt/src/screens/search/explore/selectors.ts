@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react'
-import type {Action, ScreenName, Source} from '@kvt/analytics/vocabulary'
+import type {Action, ScreenName} from '@kvt/analytics/vocabulary'
 import type {PickedItem} from '@kvt/search/picks'
 import type {Search} from '@kvt/search/Search'
 
@@ -42,6 +42,7 @@ export interface Selector {
     pick: Action
     unpick: Action
     reset: Action
-    origin: Source
+    /** Follows where somebody came from. */
+    origin: 'StateArea' | 'trainLineStation'
   }
 }
