@@ -32,7 +32,7 @@ export function searchParameters(search: Search) {
     listing_search_filters_tenures: filters.tenure ?? '',
     listing_search_filters_furnishings: filters.furnishing ?? '',
     listing_search_filters_markets: 'Local',
-    listing_search_filters_location: place.length ? place.map(({title}) => kebabCase(title ?? '')).join(',') : (customText ?? ''),
+    listing_search_filters_location: place.map(({title}) => kebabCase(title ?? '')).join(',') || (customText ?? ''),
     listing_search_filters_location_level_1: levelOf(1, 10),
     listing_search_filters_location_level_2: levelOf(2, 20),
     listing_search_filters_location_level_3: levelOf(3, 50),

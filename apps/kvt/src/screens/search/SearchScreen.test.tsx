@@ -6,6 +6,7 @@ import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {withChoice} from '@kvt/search/FiltersModel'
 import {newSearch, type Search} from '@kvt/search/Search'
+import {searchParameters} from '@kvt/search/searchParameters'
 import {fetchSuggestions, type SuggestionItem} from './fetchSuggestions'
 import {SearchScreen} from './SearchScreen'
 
@@ -106,6 +107,12 @@ test.each<[string, boolean, string | undefined, object]>([
   if (words) await type(words)
   fireEvent.keyDown(field(), {key: 'Enter'})
   expect(analyticsSink.told.findLast(({name}) => name === 'search')?.facts).toMatchObject(told)
+})
+
+test('the operator hears of a place that is searched by its words', () => {
+  // It narrows them, and has no name of its own.
+  const search = newSearch('buy', {customText: 'Desa Melati', place: [{placeId: 'P'}]})
+  expect(searchParameters(search)).toMatchObject({listing_search_filters_location: 'Desa Melati'})
 })
 
 test('without a connection nobody waits for places in silence, and they come once it is back', async () => {
