@@ -95,7 +95,7 @@ export const ListingBookmarkButton = observer(function ListingBookmarkButton(pro
       {isAsking && (
         <Late
           load={loadPrompt}
-          props={{onSkip: () => answer('skip'), onLogin}}
+          props={{onClose: () => setAsking(false), onSkip: () => answer('skip'), onLogin}}
           onMissing={() => {
             setAsking(false)
             sayOffline()

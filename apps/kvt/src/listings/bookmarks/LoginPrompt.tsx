@@ -15,13 +15,14 @@ const t = textsFrom({
 })
 
 interface LoginPromptProps {
+  onClose: () => void
   onSkip: () => void
   onLogin: () => void
 }
 
 /** Tells a guest what a star is for, before it takes them away from the home. */
-export const LoginPrompt = ({onSkip, onLogin}: LoginPromptProps) => (
-  <Modal aria-label={t('bookmark_login_prompt_title')} position="center" pressMaskToDismiss={false} onRequestClose={onSkip}>
+export const LoginPrompt = ({onClose, onSkip, onLogin}: LoginPromptProps) => (
+  <Modal aria-label={t('bookmark_login_prompt_title')} position="center" pressMaskToDismiss={false} onRequestClose={onClose}>
     <Modal.Body>
       <View style={styles.content}>
         <IconDisc isWarm icon={StarFavoriteAwardFill} />
