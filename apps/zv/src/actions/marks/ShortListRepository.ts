@@ -11,6 +11,9 @@ import {failedResult, Result} from '@/core/older/network/OlderResult'
 import type {ListingRecord} from '@zv/listings/ListingRecord'
 import type {ShortListRemoteRepository} from './ShortListRemoteRepository'
 
+/** The service may leave an entry without an id of its own. */
+const entryOf = ({id, shortlistId}: ListingRecord) => String(shortlistId || id)
+
 /** The homes that the user keeps, for every heart outside their own pages. The modular layer turns them over and tells the service. */
 export class ShortListRepository {
   /** The ids of all that are kept, as both layers know them. */
@@ -67,11 +70,11 @@ export class ShortListRepository {
 
   /** Hearts that were turned over on another phone. */
   private follow(listings: readonly ListingRecord[]) {
-    const entries = new Set(listings.map(({shortlistId}) => String(shortlistId)))
+    const entries = new Set(listings.map(entryOf))
     const gone = [...this.entries].filter(entry => !entries.has(entry))
-    const isNew = ({id, shortlistId}: ListingRecord) => !this.shortlistedIds.has(id) && !this.entries.has(String(shortlistId))
+    const isNew = (listing: ListingRecord) => !this.shortlistedIds.has(listing.id) && !this.entries.has(entryOf(listing))
     if (gone.length) portShortlistDeleteSubject.next(gone)
-    const added = listings.filter(isNew).map(({id, shortlistId}) => ({listingId: String(id), shortlistId: String(shortlistId)}))
+    const added = listings.filter(isNew).map(({id, shortlistId}) => ({listingId: String(id), shortlistId: String(shortlistId || '')}))
     if (added.length) portShortlistCreateSubject.next(added)
     this.entries = entries
   }

@@ -22,7 +22,7 @@ let following: Subscription | undefined
 afterEach(() => following?.unsubscribe())
 
 /** The shortlist over a modular layer that answers every heart alike, once it is told to. */
-function shortlist(...listed: {id: number; shortlistId: number}[]) {
+function shortlist(...listed: {id: number; shortlistId: number | string}[]) {
   const calls: string[] = []
   const answer = Promise.withResolvers<unknown>()
   following = portShortlistMarkSubject.subscribe(async ({listingId, isShortListed, settle}) => {
@@ -69,6 +69,17 @@ test('hearts follow what was kept and taken off on another phone, once the list 
   await repository.get()
   await repository.get()
   expect([kept, gone]).toEqual([[[{listingId: '2', shortlistId: '12'}]], [['11']]])
+})
+
+test('they do so, too, where the service gives its entries no id', async () => {
+  shortlistedListings.next(new Set([1]))
+  const {repository, listed} = shortlist({id: 1, shortlistId: ''})
+  const kept = listen(portShortlistCreateSubject)
+  await repository.get()
+  listed.push({id: 2, shortlistId: ''})
+  await repository.get()
+  await repository.get()
+  expect(kept).toEqual([[{listingId: '2', shortlistId: ''}]])
 })
 
 test('who keeps more homes than are told at once has the other hearts from the list', async () => {
