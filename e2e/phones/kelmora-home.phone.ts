@@ -66,3 +66,18 @@ test('from the introduction and a second start to an article, a tour, a building
   expect(page()).toBeUndefined()
   expect(phone.problems).toEqual([])
 })
+
+test('a build that is too old gives way to the way to the new one', async () => {
+  const configure = (oldestBuild?: number) =>
+    fetch(`${phone.origin}/sandbox/configuration`, {method: 'POST', body: JSON.stringify({oldestBuild})})
+  await startAgain()
+  // Its makers are let through otherwise.
+  phone.stored.texts.get('debug')!.values.set('KELMORA_OPTIONS', JSON.stringify({bypassedUpdate: false}))
+  await configure(999)
+  await startAgain()
+  await see('Time for a new Kelmora')
+  await configure()
+  await startAgain()
+  await see(/^(Skip|News)$/)
+  expect(phone.problems).toEqual([])
+})

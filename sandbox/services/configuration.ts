@@ -1,6 +1,6 @@
 import type {Market} from '../../core/market-data/types.ts'
 import type {Answers, Call} from '../http/answers.ts'
-import {number, record, text} from '../http/checks.ts'
+import {number, optional, record, text} from '../http/checks.ts'
 
 /** This is only what differs from the app's own defaults. */
 const everywhere = {newSRPCardsEnabled: true, agentProfileV2Enabled: true}
@@ -22,7 +22,8 @@ export const configurationOf = (market: Market, changed: Record<string, unknown>
 
 /** The oldest builds of the second app that may still be used. */
 const oldestBuilds = ({context: {req}, world, sentQuery}: Call) => {
-  record({timestamp: number})(sentQuery, '')
+  // Phones add the time once more, under a name of their own.
+  record({timestamp: number, _: optional(number)})(sentQuery, '')
   const build = Number(world.configuration.oldestBuild ?? 1)
   const etag = `"${build}"`
   if (req.header('if-none-match') === etag) return new Response(null, {status: 304, headers: {etag}})
