@@ -54,3 +54,21 @@ test('a field of the page that a window has opened has the focus once that leave
   rerender(page(sheet('menu', true)))
   expect(document.activeElement).toBe(field)
 })
+
+test('what somebody does in a window is no press and no pull of what has opened it', () => {
+  const [press, pull, hear] = [jest.fn(), jest.fn(), jest.fn()]
+  render(
+    <div onTouchStart={pull}>
+      <Pressable onPress={press}>
+        <Modal>
+          <Text>Only a word</Text>
+        </Modal>
+      </Pressable>
+    </div>,
+  )
+  const events = ['click', 'touchStart', 'keyDown', 'keyUp'] as const
+  for (const event of events) document.addEventListener(event.toLowerCase(), hear, {once: true})
+  const word = screen.getByText('Only a word')
+  for (const event of events) fireEvent[event](word, {key: 'Enter', changedTouches: [{identifier: 0}]})
+  expect([press, pull, hear].map(({mock}) => mock.calls.length)).toEqual([0, 0, events.length])
+})

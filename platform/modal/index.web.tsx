@@ -1,4 +1,4 @@
-import {useEffectEvent, useLayoutEffect, useRef} from 'react'
+import {type SyntheticEvent, useEffectEvent, useLayoutEffect, useRef} from 'react'
 import {createPortal} from 'react-dom'
 import {StyleSheet, View, type HostInstance, type ViewStyle} from 'react-native'
 import {useLeavable} from './leaveWindows'
@@ -13,6 +13,12 @@ export function Modal({visible = true, onDismiss, ...props}: ModalProps) {
   return visible && createPortal(<Window {...props} />, document.body)
 }
 
+/** React would hand it on to whatever the window was opened from, as a press or a pull there. The document still hears of it. */
+const keep = (event: SyntheticEvent) => {
+  event.isPropagationStopped = () => true
+}
+const kept = {onClick: keep, onKeyDown: keep, onTouchStart: keep} as object
+
 function Window({isLeaving = false, isOfPage, transparent, onRequestClose, ...props}: ModalProps) {
   const window = useRef<HostInstance>(null)
   const leave = useEffectEvent(() => onRequestClose?.(undefined as never))
@@ -23,6 +29,7 @@ function Window({isLeaving = false, isOfPage, transparent, onRequestClose, ...pr
   return (
     <View
       {...props}
+      {...kept}
       ref={window}
       role={isLeaving ? undefined : 'dialog'}
       aria-modal={!isLeaving}
