@@ -59,6 +59,7 @@ for (const {market, typed, near} of markets) {
     await expectForEverybody(page)
     await page.getByRole('button', {name: 'Delete'}).tap()
     await expect(page.getByText('By car')).toHaveCount(0)
+    await expect(page.getByRole('button', {name: 'My places', pressed: true})).toBeVisible()
     await page.reload()
     await goToLocation(page)
     await expect(page.getByRole('button', {name: near, pressed: true})).toBeVisible()

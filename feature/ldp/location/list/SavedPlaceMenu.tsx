@@ -19,7 +19,7 @@ import {listingText} from '../../texts/listingText'
 import {VandraBottomModalWrapper} from '../../ui/VandraBottomModalWrapper'
 import {DeletePlacesUseCase} from '../data/DeletePlacesUseCase'
 import {getSavedLocationType} from '../eventWords'
-import {closeSheetsAtom} from '../locationUiAtom'
+import {closeSheetsAtom, setSelectedCategoryAtom} from '../locationUiAtom'
 import {settled} from '../settled'
 import {type SubPageType, useLocationEvent} from '../useLocationEvent'
 
@@ -43,6 +43,7 @@ export function SavedPlaceMenu({item, index, step, onStep, locationNumber, subPa
   const commonTracker = useCommonTracker()
   const report = useLocationEvent(subPageType)
   const closeSheets = useSetAtom(closeSheetsAtom)
+  const selectCategory = useSetAtom(setSelectedCategoryAtom)
   const remove = useSetAtom(deletePlacesActionAtom)
   const [deletion, setDeletion] = useState<'running' | 'failed'>()
   const {spacing} = useVandra()
@@ -100,6 +101,8 @@ export function SavedPlaceMenu({item, index, step, onStep, locationNumber, subPa
               onPress={async () => {
                 setDeletion('running')
                 report('Delete Location')
+                // Who deletes the last one stays where they are.
+                selectCategory('saved_places')
                 const {status} = await remove(item.id)
                 if (status === 'success') close()
                 else setDeletion('failed')

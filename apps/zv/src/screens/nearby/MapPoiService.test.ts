@@ -57,6 +57,14 @@ test('stations are no bus stops, and only the nearest twenty places are listed',
   expect([listed.length, listed[0]]).toEqual([20, 's24'])
 })
 
+test('who deletes their last place stays among their places', () => {
+  const {service, repository} = around(home)
+  const removeSavedLocation = () => void (repository.getSavedLocations = () => [])
+  Object.assign(repository, {removeSavedLocation})
+  service.deleteSavedLocation({id: work.recordId})
+  expect([service.savedLocations, service.selectedCategory.sectionKey]).toEqual([[], 'saved_places'])
+})
+
 test('nothing tells where a hidden home is: all is measured from beside it', async () => {
   const station = {id: 's', name: 'Reef NS1', stationId: 'NS1', point: {lat: 1.31, lon: 103.8}, walkingDistanceKm: 0.5, lines: []}
   const {service, load, repository} = around({...home, isMaskedLocation: true, mrtStationList: [station]}, {park: []})

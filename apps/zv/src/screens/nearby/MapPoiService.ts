@@ -143,7 +143,9 @@ export class MapPoiService {
     return this.mapsRepository.getSavedLocations().find(({recordId}) => recordId === id)
   }
 
+  /** Who deletes the last one stays where they are. */
   deleteSavedLocation({id}: Pick<SavedPoi, 'id'>) {
+    this.setSelectedTabIndex(this.selectedTabIndex)
     this.mapsRepository.removeSavedLocation(id)
   }
 
