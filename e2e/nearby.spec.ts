@@ -16,7 +16,7 @@ test('around a home on the map: schools after a failure, and work, which the lis
     await list.tap()
   }
 
-  await around('verified')
+  await page.getByText('verified on the map', {exact: true}).tap()
   await sandbox.switch({offline: ['maps']})
   await page.getByRole('button', {name: 'Schools'}).tap()
   await expect(page.getByText('No internet connection')).toBeVisible()

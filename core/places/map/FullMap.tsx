@@ -1,4 +1,4 @@
-import {type ComponentRef, type ReactNode, type RefObject, useRef, useState} from 'react'
+import {type ComponentRef, type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {headerTop} from '@/core/navigation/barSizes'
@@ -35,19 +35,25 @@ interface FullMapProps {
   chips: ReactNode
   /** The places of the chosen kind. */
   list: (scroller: Scroller) => ReactNode
+  /** The places can't be had: the list opens to say why, and offers to try again. */
+  hasFailed: boolean
   isListOpen: boolean
   onList: (isOpen: boolean) => void
   onClose: () => void
 }
 
 /** The places around a home on the whole screen. */
-export function FullMap({say, map, buttons, chips, list, isListOpen, onList, onClose}: FullMapProps) {
+export function FullMap({say, map, buttons, chips, list, hasFailed, isListOpen, onList, onClose}: FullMapProps) {
   // The menu lies over the map: whoever looks elsewhere is done with it.
   const view = `${map.selectedId} ${isListOpen}`
   const [menuOver, openMenuOver] = useState<string>()
   const {top, bottom} = useSafeAreaInsets()
   const {height} = useWindowDimensions()
   const {spacing} = useVandra()
+  const tellWhy = useEffectEvent(() => onList(true))
+  useEffect(() => {
+    if (hasFailed) tellWhy()
+  }, [hasFailed])
   return (
     <View testID="mapContainer" style={styles.page}>
       <PlacesMap

@@ -7,7 +7,7 @@ import {listingText} from '../texts/listingText'
 import {FullScreenSheet} from '../ui/FullScreenSheet'
 import {PoiChipGroup} from './list/PoiChipGroup'
 import {PoiList} from './list/PoiList'
-import {poiMapAtom, setDisplayMapModalAtom, setSelectedPoiIdAtom} from './locationUiAtom'
+import {poiMapAtom, setDisplayMapModalAtom, setSelectedPoiIdAtom, shownPlacesResultAtom} from './locationUiAtom'
 
 export function FullMapModal() {
   const [isVisible, show] = useAtom(setDisplayMapModalAtom)
@@ -26,6 +26,7 @@ export function FullMapModal() {
 function FullMapOfPlaces({onClose}: {onClose: () => void}) {
   const selectPoi = useSetAtom(setSelectedPoiIdAtom)
   const shown = useAtomValue(poiMapAtom)
+  const hasFailed = useAtomValue(shownPlacesResultAtom).status === 'failure'
   const map = useRef<PlacesMapHandle>(null)
   const [showsTraffic, setTraffic] = useState(false)
   const [isListOpen, openList] = useState(false)
@@ -47,6 +48,7 @@ function FullMapOfPlaces({onClose}: {onClose: () => void}) {
         },
       }}
       list={scroller => <PoiList subPageType="Full Map View" onPressListItem={look} scroller={scroller} />}
+      hasFailed={hasFailed}
       isListOpen={isListOpen}
       onList={openList}
       onClose={onClose}

@@ -118,6 +118,7 @@ const AmenitiesScreen = observer(function AmenitiesScreen({navigation, route: {p
             scroller={scroller}
           />
         )}
+        hasFailed={mapPoiService.getPlaces(selectedCategory).result.status === 'failure'}
         isListOpen={isListOpen}
         onList={openList}
         onClose={() => navigation.goBack()}
