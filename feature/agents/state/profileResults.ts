@@ -80,6 +80,7 @@ export const mapAreaAtom = atom<{sw: string; ne: string; zoom: number} | undefin
 
 export const activeListingsClustersParamsResultAtom = atomWithResult<Result<Cluster[]> | undefined, undefined>(
   (run, read) => {
+    read(loadActiveListingsActionAtom)
     const area = read(mapAreaAtom)
     return area
       ? run(ActiveListingClustersUseCase, read(agentIdParamAtom), {...read(activeListingsFilterActionAtom), ...area})
