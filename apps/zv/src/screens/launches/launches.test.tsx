@@ -102,6 +102,7 @@ test.each([
   ['{"height": -1}', {}],
   ['{"height": "all"}', {}],
   ['{"link": "https://reef.example"}', {link: 'https://reef.example'}],
+  ['{"link": "http://reef.example"}', {link: 'http://reef.example'}],
   ['{"link": "javascript:alert(1)"}', {}],
   ['{"link": "otherapp://pay"}', {}],
   ['null', {}],

@@ -35,7 +35,7 @@ export function heard(text: string): {height?: number; link?: string} {
     const {height, link} = JSON.parse(text) ?? {}
     return {
       height: Number.isFinite(height) && height > 0 ? height : undefined,
-      link: typeof link === 'string' && /^(https:\/\/|mailto:|tel:)./i.test(link) ? link : undefined,
+      link: typeof link === 'string' && /^(https?:\/\/|mailto:|tel:)./i.test(link) ? link : undefined,
     }
   } catch {
     return {}
