@@ -92,8 +92,12 @@ export function PlacesMap({
     if (isReady) look()
   }, [isReady])
 
+  const spots = showsAll ? places.map(({latitude, longitude}) => `${latitude},${longitude}`).join(' ') : ''
+  const shownSpots = useRef(spots)
   const showAll = useEffectEvent(() => {
-    if (selected) return
+    // Who looks at one place sees a new one all the same.
+    if (selected && spots === shownSpots.current) return
+    shownSpots.current = spots
     const {center} = initialCamera
     const withTip = home && isHidden && !hidesTip
     const {left, right} = edgePadding
@@ -101,7 +105,6 @@ export function PlacesMap({
       edgePadding: withTip ? {...edgePadding, left: Math.max(left, TIP_WIDTH / 2), right: Math.max(right, TIP_WIDTH / 2)} : edgePadding,
     })
   })
-  const spots = showsAll ? places.map(({latitude, longitude}) => `${latitude},${longitude}`).join(' ') : ''
   useEffect(() => {
     if (isReady && spots) showAll()
   }, [isReady, spots, edgePadding.bottom])
