@@ -13,11 +13,12 @@ import {useVandra} from '@/design-system/theme/useVandra'
 import {focusOn} from '@/platform/focus/focusOn'
 import {HiddenListingsTestId} from '../testIds'
 import {type ActionTextKey, actionText} from '../texts/actionText'
-import {type FeedbackType, getReasonTranslationKey, type Reason, ReasonCategories, type ReasonCategory} from './reasons'
+import {type FeedbackType, getReasonTranslationKey, type Reason, type ReasonCategory} from './reasons'
 import {testIdsOf} from './testIdsOf'
 
 interface FeedbackFormProps {
   feedbackType: FeedbackType
+  categories: readonly ReasonCategory[]
   /** The one that is open. */
   category?: ReasonCategory
   /** Of an answer that was given before the form opened. */
@@ -28,7 +29,7 @@ interface FeedbackFormProps {
 }
 
 /** One press answers, but for what people want to say in their own words. */
-export function FeedbackForm({feedbackType, category, hasFailedBefore = false, onOpen, onSubmit}: FeedbackFormProps) {
+export function FeedbackForm({feedbackType, categories, category, hasFailedBefore = false, onOpen, onSubmit}: FeedbackFormProps) {
   const {spacing} = useVandra()
   const [sending, setSending] = useState<Reason>()
   const [hasFailed, setFailed] = useState(hasFailedBefore)
@@ -72,7 +73,7 @@ export function FeedbackForm({feedbackType, category, hasFailedBefore = false, o
         : null}
       {category
         ? null
-        : ReasonCategories[feedbackType].map((each, index) => {
+        : categories.map((each, index) => {
             const [reason, ...others] = each.reasons
             const isOpened = others.length > 0 || reason === 'others'
             return (

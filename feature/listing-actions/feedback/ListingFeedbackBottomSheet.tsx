@@ -8,7 +8,7 @@ import {Text} from '@/design-system/text/Text'
 import {HiddenListingsTestId} from '../testIds'
 import {actionText} from '../texts/actionText'
 import {FeedbackForm} from './FeedbackForm'
-import type {FeedbackType, Reason, ReasonCategory} from './reasons'
+import {type FeedbackType, type Reason, ReasonCategories, type ReasonCategory} from './reasons'
 import {testIdsOf} from './testIdsOf'
 
 interface ListingFeedbackBottomSheetProps {
@@ -16,6 +16,8 @@ interface ListingFeedbackBottomSheetProps {
   /** When the user has reported the listing before: once is enough. */
   reportedOn?: string
   feedbackType: FeedbackType
+  /** Those that concern the user alone stand beside it already. */
+  withoutPersonalReasons?: boolean
   onDismiss: () => void
   /** Tells whether the answer has arrived. If not, the sheet says so and lets the user try again. */
   onSubmit: (reasons: Reason[], text: string) => Promise<boolean>
@@ -25,7 +27,14 @@ const titles = {hide: 'hide_listing_title', report: 'report_listing_title'} as c
 const purposes = {hide: 'HideListing', report: 'ReportListing'} as const
 
 /** Asks why a listing was hidden, or what is wrong with it. */
-export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn, onDismiss, onSubmit}: ListingFeedbackBottomSheetProps) {
+export function ListingFeedbackBottomSheet({
+  isVisible,
+  feedbackType,
+  withoutPersonalReasons,
+  reportedOn,
+  onDismiss,
+  onSubmit,
+}: ListingFeedbackBottomSheetProps) {
   // The report that is being sent is no earlier one.
   const [isSending, setSending] = useState(false)
   const [category, setCategory] = useState<ReasonCategory>()
@@ -88,7 +97,14 @@ export function ListingFeedbackBottomSheet({isVisible, feedbackType, reportedOn,
       stackBehavior="replace"
       onClosePress={close}
     >
-      <FeedbackForm feedbackType={feedbackType} category={category} hasFailedBefore={isBack} onOpen={setCategory} onSubmit={submit} />
+      <FeedbackForm
+        feedbackType={feedbackType}
+        categories={ReasonCategories[withoutPersonalReasons ? 'report' : feedbackType]}
+        category={category}
+        hasFailedBefore={isBack}
+        onOpen={setCategory}
+        onSubmit={submit}
+      />
     </CardSheet>
   )
 }

@@ -61,7 +61,13 @@ export function ListingHidden({listing, onCloseIconPress, onUndoPress, onTellUsW
       />
       <Late
         load={loadAllReasons}
-        props={{feedbackType: 'hide', isVisible: isAsking, onDismiss: () => setAsking(false), onSubmit: submit}}
+        props={{
+          feedbackType: 'hide',
+          withoutPersonalReasons: true,
+          isVisible: isAsking,
+          onDismiss: () => setAsking(false),
+          onSubmit: submit,
+        }}
         onMissing={doWithoutThem}
       />
     </Surface>
