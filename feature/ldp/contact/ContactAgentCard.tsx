@@ -1,6 +1,7 @@
 import {useAtomValue, useSetAtom} from 'jotai'
 import {StyleSheet, View} from 'react-native'
 import {LicenseDetails} from '@/core/agent/LicenseDetails'
+import {VerifiedAgentBadge} from '@/core/agent/VerifiedAgentBadge'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
@@ -17,7 +18,6 @@ import {contactAgentUiAtom, isViewAgentProfileEnabledAtom, setIsVerifiedAgentMod
 import {ListerImage} from './ListerImage'
 import {RatingChip} from './RatingChip'
 import {useAgentProfile} from './useAgentProfile'
-import {VerifiedAgentBadge} from './VerifiedAgentBadge'
 
 /** Who offers the home, and every way to reach them. */
 export function ContactAgentCard() {
@@ -60,7 +60,7 @@ export function ContactAgentCard() {
       </Surface.Pressable>
       {(lister.isVerified || totalRating > 0) && (
         <View testID="bottomAgentRating" style={[styles.row, styles.wrapped, {gap: spacing('x3')}]}>
-          {lister.isVerified && <VerifiedAgentBadge onPressBadge={() => explain(true)} />}
+          {lister.isVerified && <VerifiedAgentBadge t={listingText} onPressBadge={() => explain(true)} />}
           <RatingChip />
         </View>
       )}

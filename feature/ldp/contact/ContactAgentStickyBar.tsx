@@ -1,5 +1,6 @@
 import {useAtom, useAtomValue} from 'jotai'
 import {Pressable} from 'react-native'
+import {VerifiedAgentBadge} from '@/core/agent/VerifiedAgentBadge'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
 import {ldpScreen} from '@/core/automation/tables/listing'
 import {StickyContactBar} from '@/core/enquiry/StickyContactBar'
@@ -17,7 +18,6 @@ import {Rating} from './Rating'
 import {useAgentProfile} from './useAgentProfile'
 import {useLeadActions} from './useLeadActions'
 import {leadDataAtom} from './useTrackLeadAction'
-import {VerifiedAgentBadge} from './VerifiedAgentBadge'
 
 /** Keeps the lister at hand while the page scrolls. */
 export function ContactAgentStickyBar() {
@@ -80,7 +80,7 @@ export function ContactAgentStickyBar() {
       testID={isDeveloperProject ? ldpScreen.stickyBarContactAgentButton : ContactAgentTestId.enquireButton}
       onPress={contact}
     >
-      {(isAgentVerified || isAgentVerifiedTh) && <VerifiedAgentBadge isShort={isNarrow} />}
+      {(isAgentVerified || isAgentVerifiedTh) && <VerifiedAgentBadge t={listingText} isShort={isNarrow} />}
       {agentName ? (
         <Text typography="body/xs" numberOfLines={2} testID={ContactAgentTestId.stickyBarAgentName}>
           {agentName}

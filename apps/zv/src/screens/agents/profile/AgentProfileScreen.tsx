@@ -151,7 +151,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
         <>
           <TransitionView
             transition={{transform: 250}}
-            style={[styles.bar, {transform: [{translateY: isCardInSight ? BAR_HEIGHT + bottom + 16 : 0}]}]}
+            style={[styles.bar, {transform: [{translateY: isCardInSight ? 2 * BAR_HEIGHT + bottom : 0}]}]}
           >
             <ContactBar agent={profile} rating={rating} onPress={openSheet} />
           </TransitionView>
@@ -164,7 +164,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
   )
 })
 
-const BAR_HEIGHT = 80
+const BAR_HEIGHT = 112
 
 const useStyles = themedStyles(({color}) => ({
   page: {flex: 1, backgroundColor: color('fill/neutral/primary')},

@@ -102,9 +102,9 @@ test('a late answer never puts one agent’s number under another’s name', asy
   expect(called).toEqual(['tel:+6590010002'])
 })
 
-test('an older check marks an agent at the top and on their card', async () => {
+test('an older check marks an agent at the top, on their card and on the bar below the page', async () => {
   await open({...ann, badges: {verification: {code: 'VA'}}} as ProfileAnswer)
-  expect(screen.getAllByText('Verified agent')).toHaveLength(2)
+  expect(screen.getAllByText('Verified agent')).toHaveLength(3)
 })
 
 test('people read what others say, and open all of it at what they pressed', async () => {

@@ -2,17 +2,18 @@ import {Pressable} from 'react-native'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
-import {listingText} from '../texts/listingText'
+import type {Say} from './texts/agentFactTexts'
 
 interface VerifiedAgentBadgeProps {
+  t: Say
   /** Only its sign, where there is no room for words. */
   isShort?: boolean
   onPressBadge?: () => void
 }
 
 /** Says that the agent was checked, and opens what that means where it can be pressed. */
-export function VerifiedAgentBadge({isShort = false, onPressBadge}: VerifiedAgentBadgeProps) {
-  const name = listingText('verified_agent')
+export function VerifiedAgentBadge({t, isShort = false, onPressBadge}: VerifiedAgentBadgeProps) {
+  const name = t('verified_agent')
   const badge = (
     <BadgeSmall
       type="primary"
