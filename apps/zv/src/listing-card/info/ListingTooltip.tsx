@@ -1,11 +1,16 @@
+import {useState} from 'react'
 import {View} from 'react-native'
 import {Button} from '@/design-system/button/Button'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveOutline} from '@/design-system/icons/CrossedSmallDeleteRemoveOutline'
+import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
 import {themedStyles} from '@/design-system/theme/themedStyles'
+import {paced} from '@/platform/pace'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {Touchable} from '@zv/kit/basics/touchable/Touchable'
+
+const FADE_MS = paced(300)
 
 export interface ListingTooltipProps {
   title: string
@@ -23,8 +28,16 @@ export interface ListingTooltipProps {
 export function ListingTooltip({title, content, buttonText, align = 'start', isAbove, onPress, onClose}: ListingTooltipProps) {
   const {t} = useLocale()
   const styles = useStyles()
+  const [isLeaving, setLeaving] = useState(false)
+
+  /** It fades first: the second press of a double tap would be one on the home that takes its place. */
+  function leave() {
+    if (isLeaving) return
+    setLeaving(true)
+    setTimeout(onClose, FADE_MS)
+  }
   return (
-    <View style={isAbove ? styles.above : styles.below}>
+    <TransitionView transition={{opacity: FADE_MS}} style={[isAbove ? styles.above : styles.below, isLeaving && styles.leaving]}>
       <View style={styles.panel}>
         <Text typography="label/s" color="text/static/primary" style={styles.title}>
           {title}
@@ -35,18 +48,19 @@ export function ListingTooltip({title, content, buttonText, align = 'start', isA
         <Button size="small" appearance="light" style={styles.button} onPress={onPress}>
           <Button.Text>{buttonText}</Button.Text>
         </Button>
-        <Touchable aria-label={t('close')} style={styles.close} onPress={onClose}>
+        <Touchable aria-label={t('close')} style={styles.close} onPress={leave}>
           <Icon icon={CrossedSmallDeleteRemoveOutline} color="icon/static/primary" />
         </Touchable>
       </View>
       <View style={[styles.arrow, isAbove ? styles.atBottom : styles.onTop, styles[align]]} />
-    </View>
+    </TransitionView>
   )
 }
 
 const useStyles = themedStyles(({color, spacing, borderRadius, popoverBorderRadius}) => ({
   above: {paddingBottom: spacing('x2')},
   below: {paddingVertical: spacing('x2')},
+  leaving: {opacity: 0},
   panel: {
     gap: spacing('x3'),
     padding: spacing('x3'),

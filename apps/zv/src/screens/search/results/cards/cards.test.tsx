@@ -135,6 +135,13 @@ test.each([SRPCardV2, ResultCard])('the first verified home of a list says once 
   expect(screen.queryByText('Learn more')).toBeNull()
 })
 
+test('what that means is still there for the second press of a double tap on its cross', async () => {
+  await renderCard(listOf(SRPCardV2, results({isVerified: true}).viewModel, {toggleVerifiedListingModal() {}}))
+  fireEvent.click(screen.getByRole('button', {name: 'Close'}))
+  expect(screen.getByText('Learn more')).toBeTruthy()
+  await waitFor(() => expect(screen.queryByText('Learn more')).toBeNull())
+})
+
 test.each([SRPCardV2, PromotedCard, ResultCard])('a hidden home makes way for the question why, and comes back', async Card => {
   const {viewModel, hidden} = results()
   const {container} = await renderCard(listOf(Card, viewModel))
