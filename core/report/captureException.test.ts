@@ -46,10 +46,10 @@ test.each([
   expect(reported(error)).toMatchObject(report)
 })
 
-test('a report keeps no credentials and tells of a person only what was filled in', () => {
+test('a report keeps no credentials, no place that was looked for, and tells of a person only what was filled in', () => {
   setUser({id: '7'})
   const form = {listingId: 12, email: 'jane@mail.com', mobile: '', monthlyIncome: 9000}
-  captureException(new Error('GET /v1/listings?access_token=abc&userId=4711&region=sg failed'), {
+  captureException(new Error('GET /v1/places?access_token=abc&userId=4711&input=9+Elm+Road&region=sg failed'), {
     extras: {form, headers: {Authorization: 'Bearer abc'}},
     breadcrumb: {message: 'sent with Bearer abc'},
     metadata: [{name: 'request', data: {accessToken: 'abc'}}],
@@ -58,7 +58,7 @@ test('a report keeps no credentials and tells of a person only what was filled i
   const [{id: _id, time: _time, ...report}] = crashReporter.reports
   expect(report).toMatchObject({
     user: {id: '7'},
-    message: 'GET /v1/listings?access_token=[removed]&userId=[removed]&region=sg failed',
+    message: 'GET /v1/places?access_token=[removed]&userId=[removed]&input=[removed]&region=sg failed',
     extras: {form: {listingId: 12, email: '[filled]', mobile: '', monthlyIncome: '[filled]'}},
     contexts: {request: {}},
   })

@@ -1,8 +1,8 @@
 const secretKey = /^(authorization|cookie|password|otp|x-clientsecret|client_?secret|(access|refresh|id|auth)_?token)$/i
 const personalKey =
   /^((first|last|full|user)?_?name|(user)?(e?mail|phone|mobile)(address|number|no)?|address|dob|.*birth|.*(income|expenses|salary|loans?)|cash|providentFund)$/i
-// Of an address: who asks, and with which right.
-const secretInText = /((?:(?:access|refresh|id)_token|user_?id|umst_?id)=|Bearer )[^\s&"']+/gi
+// Of an address: who asks, with which right, and for which place.
+const secretInText = /((?:(?:access|refresh|id)_token|user_?id|umst_?id|input|destination)=|Bearer )[^\s&"']+/gi
 const DEPTH = 5
 
 /** A plain copy fit to be kept: without credentials, and telling of a person only which fields were filled. */

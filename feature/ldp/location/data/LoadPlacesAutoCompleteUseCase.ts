@@ -18,7 +18,7 @@ export class LoadPlacesAutoCompleteUseCase extends ObservableUseCase<[text: stri
     )
   }
 
-  onException(error: unknown, report: Report, input: string) {
-    report(error, {input})
+  onException(error: unknown, report: Report) {
+    report(error)
   }
 }

@@ -151,7 +151,7 @@ test('reports tell which call was refused, and never where the user is', async (
   await maps.geocodeCoordinate(home)
   expect(report.mock.calls.map(([, scope]) => scope?.extras)).toEqual([
     {type: 'park', radius: 1000},
-    {keyword: 'raffles'},
+    {path: '/v2/placesAutoComplete'},
     {id: 'p1'},
     {profile: ['foot']},
     {path: '/directions'},

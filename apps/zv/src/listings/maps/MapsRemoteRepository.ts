@@ -149,7 +149,7 @@ export class MapsRemoteRepository extends BaseRemoteRepository {
       const failed = details.find(({isSuccessful}) => !isSuccessful)
       return failed && suggestions.length === 0 ? (failed as FailedResult) : new Result(true, suggestions, status)
     } catch (error) {
-      return reported(error, {keyword})
+      return reported(error, {path: '/v2/placesAutoComplete'})
     }
   }
 
