@@ -185,10 +185,11 @@ export const listings: Answers = {
       }),
     )
     const {veravAridu: _picks, user_id: _user, ...params} = searchParams
-    const intent = (criteriaOf(country, params).listingType ?? listing_type).toUpperCase()
+    // The body is checked, and the address says which homes are meant.
+    criteriaOf(country, params)
     const visited = (visitedListings ?? []).flatMap(id => call.world.everListing(id) ?? [])
     const others = call.world.markets[country].listings.filter(
-      home => home.intent === intent && !home.project.commercial && !visited.includes(home),
+      home => home.intent === listing_type.toUpperCase() && !home.project.commercial && !visited.includes(home),
     )
     const {listings: picked} = page(call, homesLike(visited, others), 1, 10)
     return {total: picked.length, listings: picked, recsysVariant: 'sample'}

@@ -152,6 +152,8 @@ test('picks go by what a guest looked at, and by who a member is', async () => {
   const asGuest = repository(() => ({total: 0, recsysVariant: 'b'}))
   expect(await asGuest.listings.fetchVeravAriduListings({visitedListings})).toMatchObject({data: {recsysVariant: 'b', page: 1}})
   expect(asGuest.requests[0].data).toMatchObject({visitedListings: '1,2', searchParams: {veravAridu: true}})
+  await asGuest.listings.fetchVeravAriduListings({searchCriteriaParam: {listingType: 'rent'}})
+  expect(asGuest.requests.map(({options}) => options?.param?.listing_type)).toEqual(['sale', 'rent'])
 
   const asMember = repository(() => ({isServerError: true}), {authModel: member})
   expect(await asMember.listings.fetchVeravAriduListings({visitedListings})).toMatchObject({isSuccessful: false, status: 4})

@@ -193,7 +193,7 @@ export class ListingsRemoteRepository extends ListingFeedbackCalls<SearchState> 
             access_token: APPLICATION_TOKEN[buildConfig.COUNTRY],
             locale: this.regionData.locale,
             country: buildConfig.COUNTRY,
-            listing_type: searchCriteriaParam?.listing_type ?? 'sale',
+            listing_type: searchCriteriaParam?.listingType ?? 'sale',
           },
         },
       })
