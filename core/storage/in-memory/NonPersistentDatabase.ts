@@ -26,6 +26,6 @@ export class NonPersistentDatabase extends RecordDatabase {
 
   /** Empties what was told in the language of that time and is fetched only once. */
   forgetLanguage() {
-    return this.reset([ListingEntity, ProjectEntity])
+    return this.reset([ListingEntity, PoiEntity, ProjectEntity])
   }
 }
