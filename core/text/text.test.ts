@@ -21,6 +21,30 @@ test.each([
   expect(replaceLeadText({content})).toBe(masked)
 })
 
+const rental = 'Available from 01-03-2026. Rent RM2500-3000 a month, 1000-1200sf'
+
+test.each([
+  rental,
+  'Free 1-3-2026 - 28-2-2027 (or from 2026-04-01)',
+  'S$3500 - 4000 for 3 rooms (1000-1200sf)',
+  'ว่าง 01-03-2569 เช่า ฿15000-20000 หรือ 15000-20000 บาท',
+])('"%s" holds no phone number', content => {
+  expect(replaceLeadText({content})).toBe(content)
+})
+
+test.each([
+  ...['91234567', '9123 4567', '6123-4567', '+65 8123 4567', '+6591234567', '(65) 9123-4567'],
+  ...['0123456789', '012-345 6789', '+6012-345 6789', '60123456789', '011-1234 5678', '03-2019 2020', '03-2026-1234', '04-123 4567'],
+  ...['0812345678', '081-234-5678', '081 234 5678', '+66 81 234 5678', '02-123-4567', '053-123456'],
+])('nobody reads the phone number %s', number => {
+  const bare = (text: string) => text.replaceAll(/[-+() ]/g, '')
+  for (const before of ['Call ', `${rental}. `, 'From 01-03-2026 ', 'RM2500 - ', 'S$2500-', '฿15000 ', '1000-1200sf ', '2017-2018, ']) {
+    const shown = replaceLeadText({content: `${before}${number} now`})
+    expect(shown).toMatch(/\*{5}\d{0,3} now$/)
+    expect(bare(shown)).not.toContain(bare(number).slice(2, 8))
+  }
+})
+
 test('LINE ids are hidden in Thailand, where people use them', () => {
   const content = 'Call 9123 4567 or Line ID: ann99'
   expect(replaceLeadText({content})).toBe('Call 9***** or Line ID: ann99')

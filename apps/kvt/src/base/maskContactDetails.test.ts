@@ -8,6 +8,8 @@ test.each([
   ['Call (03) 2345 6789', 'Call (03) 2...'],
   ['Lot 1234567, RM 1,200,000, e.g. a 3.5-storey house', 'Lot 1234567, RM 1,200,000, e.g. a 3.5-storey house'],
   ['Built 2012 - 2015, 1200 - 1500 sqft', 'Built 2012 - 2015, 1200 - 1500 sqft'],
+  ['Free 01.03.2026. RM2500-3000 a month. 1000-1200sf', 'Free 01.03.2026. RM2500-3000 a month. 1000-1200sf'],
+  ['RM2500 - 9123.4567', 'RM2500 -...'],
 ])('%s', (text, masked) => expect(maskContactDetails(text)).toBe(masked))
 
 test('nothing that a lister writes holds it up', () => {
