@@ -22,6 +22,7 @@ const formedIds = [
     `trend-last-year-psf-growth-summary-${part}`,
   ]),
   'marker',
+  'price-section-0',
   'propertyDetails-title',
   'propertyDetails-button',
   'verifiedListing-button',

@@ -1,5 +1,7 @@
 import {useId} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
+import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -24,7 +26,7 @@ export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
         {listingText('available_unit_types')}
       </Text>
       <View role="radiogroup" aria-labelledby={titleId} style={{gap: spacing('x2')}}>
-        {types.map(({id, facts, price, pricePerArea}, index) => (
+        {types.map(({id, facts, price, isLeastPrice, pricePerArea, name}, index) => (
           <Surface.Pressable
             key={id}
             role="radio"
@@ -38,13 +40,29 @@ export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
           >
             <Text typography="label/m">{facts}</Text>
             <View style={[styles.prices, {columnGap: spacing('x2')}]}>
-              {price ? <Text typography="body/s">{price}</Text> : null}
+              {price ? (
+                <View style={[styles.price, {gap: spacing('x2')}]}>
+                  <Text typography="body/s" {...injectViewId(`price-section-${index}`)}>
+                    {price}
+                  </Text>
+                  {isLeastPrice ? (
+                    <BadgeSmall color="lightNeutral">
+                      <BadgeSmall.Text>{listingText('starting_from')}</BadgeSmall.Text>
+                    </BadgeSmall>
+                  ) : null}
+                </View>
+              ) : null}
               {pricePerArea ? (
                 <Text typography="body/s" color="text/active/secondary">
                   {pricePerArea}
                 </Text>
               ) : null}
             </View>
+            {name ? (
+              <Text typography="caption/xs" color="text/active/secondary">
+                {name}
+              </Text>
+            ) : null}
           </Surface.Pressable>
         ))}
       </View>
@@ -52,4 +70,7 @@ export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
   )
 }
 
-const styles = StyleSheet.create({prices: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'}})
+const styles = StyleSheet.create({
+  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between'},
+  price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+})

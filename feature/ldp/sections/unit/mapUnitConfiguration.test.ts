@@ -87,14 +87,23 @@ test('a project lists its types of home', () => {
   const unitTypes = [1, 2].map(bedrooms => ({
     id: bedrooms,
     statusCode: 'ACT',
+    name: `A${bedrooms}`,
+    property: bedrooms === 1 ? {type: {text: 'Condominium'}} : undefined,
     configuration: rooms(bedrooms, ''),
     dimensions: {floor: [{min: {formatted: '480 sqft'}, max: {formatted: '540 sqft'}}]},
-    priceType: {code: 'START'},
+    priceType: {code: bedrooms === 1 ? 'START' : 'RANGE'},
     minPrice: {text: `S$ ${bedrooms}`},
     minPricePerArea: [{text: 'S$ 9 psf'}],
   }))
   expect(mapUnitTypes(factsOf({unitTypes}))).toEqual([
-    {id: 1, facts: '1 bed · 2 baths · 480 - 540 sqft', price: 'S$ 1', pricePerArea: 'S$ 9 psf'},
-    {id: 2, facts: '2 beds · 2 baths · 480 - 540 sqft', price: 'S$ 2', pricePerArea: 'S$ 9 psf'},
+    {
+      id: 1,
+      facts: '1 bed · 2 baths · 480 - 540 sqft',
+      price: 'S$ 1',
+      isLeastPrice: true,
+      pricePerArea: 'S$ 9 psf',
+      name: 'A1 · Condominium',
+    },
+    {id: 2, facts: '2 beds · 2 baths · 480 - 540 sqft', price: 'S$ 2', isLeastPrice: false, pricePerArea: 'S$ 9 psf', name: 'A2'},
   ])
 })

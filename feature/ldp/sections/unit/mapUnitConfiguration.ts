@@ -3,6 +3,7 @@ import {isRoomRental, isStudio} from '@/core/listing/kind'
 import type {ListingFacts, UnitTypeRecord} from '@/core/listing/ListingFacts'
 import {formatUnitPrice, formatUnitPsf, formatUnitSize} from '@/core/listing/unitTypeWording'
 import {pricePerAreaText, roomTypeText, sizeTexts, tenantsText} from '@/core/listing/wording'
+import {PriceType} from '@/core/market-data/codes'
 import type {SvgIcon} from '@/design-system/icon/Icon'
 import {AreaLandAreaOutline} from '@/design-system/icons/AreaLandAreaOutline'
 import {AutoSizeAutomaticSizePagePageSizeOutline} from '@/design-system/icons/AutoSizeAutomaticSizePagePageSizeOutline'
@@ -48,7 +49,9 @@ export const mapUnitTypes = ({unitTypes = []}: ListingFacts) =>
     id: unitType.id,
     facts: factsOf(unitType),
     price: formatUnitPrice(unitType, listingText),
+    isLeastPrice: unitType.priceType === PriceType.Start,
     pricePerArea: formatUnitPsf(unitType),
+    name: [unitType.name, unitType.propertyTypeText].filter(Boolean).join(' · '),
   }))
 
 const factsOf = (unitType: UnitTypeRecord) =>
