@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {type Atom, useAtomValue} from 'jotai'
 import {t} from '@/core/i18n/modular/t'
 import type {Result} from '@/core/network/Result'
@@ -15,7 +16,9 @@ interface RefreshErrorProps {
 /** A page that could not be refreshed stays as it was; the user learns why. */
 export function RefreshError({atom, title, onDismiss}: RefreshErrorProps) {
   const result = useAtomValue(atom)
-  if (result?.status !== 'failure') return null
+  // It would open over whatever page has come since.
+  const isFocused = useIsFocused()
+  if (result?.status !== 'failure' || !isFocused) return null
   return (
     <Modal position="center">
       <Modal.Header>

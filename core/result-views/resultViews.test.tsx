@@ -1,7 +1,7 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import {atom} from 'jotai'
-import type {ComponentProps} from 'react'
+import {atom, getDefaultStore} from 'jotai'
+import type {ComponentProps, ComponentType} from 'react'
 import {Text} from 'react-native'
 import {login} from '@/core/account/login'
 import {createStack} from '@/core/navigation/stack/createStack'
@@ -13,6 +13,7 @@ import {clipboard} from '@/platform/clipboard'
 import {ErrorBoundary} from './ErrorBoundary'
 import {failureReason} from './failureReason'
 import {LoadFailure} from './LoadFailure'
+import {RefreshError} from './RefreshError'
 import {ResultLoader} from './ResultLoader'
 
 const Brand = createProvider()
@@ -86,22 +87,27 @@ test.each([
   await login.end()
 })
 
-test('what failed for want of a connection is tried again once there is one, when its page is in sight', () => {
-  const retries = {offline: jest.fn(), failed: jest.fn()}
-  const connect = () => act(() => void window.dispatchEvent(new Event('online')))
-  const page = createNavigationContainerRef<{Failures: undefined; Other: undefined}>()
+/** A page that another one may cover. */
+function open(Page: ComponentType) {
+  const page = createNavigationContainerRef<{Page: undefined; Other: undefined}>()
   const Stack = createStack()
-  const Failures = () => (['offline', 'failed'] as const).map(kind => <LoadFailure key={kind} failure={kind} onRetry={retries[kind]} />)
   render(
     <Brand>
       <NavigationContainer ref={page}>
         <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-          <Stack.Screen name="Failures" component={Failures} />
+          <Stack.Screen name="Page" component={Page} />
           <Stack.Screen name="Other" component={() => null} />
         </Stack.Navigator>
       </NavigationContainer>
     </Brand>,
   )
+  return page
+}
+
+test('what failed for want of a connection is tried again once there is one, when its page is in sight', () => {
+  const retries = {offline: jest.fn(), failed: jest.fn()}
+  const connect = () => act(() => void window.dispatchEvent(new Event('online')))
+  const page = open(() => (['offline', 'failed'] as const).map(kind => <LoadFailure key={kind} failure={kind} onRetry={retries[kind]} />))
   connect()
   expect(retries.offline.mock.calls).toEqual([[true]])
   act(() => page.navigate('Other'))
@@ -111,6 +117,16 @@ test('what failed for want of a connection is tried again once there is one, whe
   act(() => page.goBack())
   expect(retries.offline).toHaveBeenCalledTimes(2)
   expect(retries.failed).not.toHaveBeenCalled()
+})
+
+test('a refresh that fails once its page is covered says so to who comes back, and not over the other page', () => {
+  const result = atom<Result<undefined> | undefined>(undefined)
+  const page = open(() => <RefreshError atom={result} title="Refresh Error" onDismiss={() => {}} />)
+  act(() => page.navigate('Other'))
+  act(() => getDefaultStore().set(result, failure(new Error())))
+  expect(screen.queryByRole('dialog')).toBeNull()
+  act(() => page.goBack())
+  expect(screen.getByRole('dialog').textContent).toMatch(/^Refresh Error/)
 })
 
 test('what breaks while it draws is reported under the id that the user sees, and may be drawn again', () => {
