@@ -101,11 +101,16 @@ test('a refresh rewrites the row under the eyes of its page; a failed one leaves
   const rows = listen(open())
   services.get.mockResolvedValueOnce({data: {id: 7, title: {en: 'Amber Gardens'}} as never})
   services.getPackages.mockRejectedValueOnce(new Error())
+  services.getListingPrompts.mockRejectedValueOnce(new Error())
   await repository.refreshListing('7')
   services.get.mockRejectedValueOnce(new Error('out of order'))
   await expect(repository.refreshListing('7')).rejects.toThrow('out of order')
   expect(rows).toEqual([row, row])
-  expect(row).toMatchObject({id: '7', listingTitle: 'Amber Gardens', priceMin: null, interestRate: 2.6})
+  expect(row).toMatchObject({id: '7', listingTitle: 'Amber Gardens', priceMin: null, interestRate: 2.6, listingPromptType: prompt.type})
+
+  services.getListingPrompts.mockResolvedValueOnce([])
+  await repository.refreshListing('7')
+  expect(row.listingPromptType).toBe('')
 
   await database.reset()
   await eventually(() => expect(rows.at(-1)).toMatchObject({listingTitle: 'Amber Park'}))

@@ -34,10 +34,9 @@ export function assignListingDataToRecord(
     ...loanOf(facts, buildProfile),
     unitDetailsFloorSizeValue: facts.floorArea?.[buildProfile === BuildProfile.Thailand ? 'sqm' : 'sqft']?.area,
     mrtStations: stationsWithLines(facts.mrtStationList ?? [], stopsOf(marketOf(buildProfile))),
-    // A refresh that finds none leaves the rate that was known.
+    // What a refresh can't find out stays as it was known.
     interestRate: interestRate ?? row.interestRate,
-    listingPromptType: prompts?.[0]?.type,
-    listingPromptSource: prompts?.[0]?.source,
+    ...(prompts && {listingPromptType: prompts[0]?.type, listingPromptSource: prompts[0]?.source}),
     rawString: JSON.stringify(listing),
   })
 }
