@@ -18,12 +18,13 @@ interface PortraitProps {
   size?: number
 }
 
-/** Somebody's face, or a stand-in. */
+/** Somebody's face, or a stand-in, which also shows where the face can't be loaded. */
 export const Portrait = ({source, buildProfile, isLogo = false, size = SIZE}: PortraitProps) => (
   <Surface
     backgroundColor={isLogo && source ? undefined : 'fill/neutral/primary'}
     style={[styles.portrait, {width: size, height: size, borderRadius: isLogo ? 8 : size / 2}]}
   >
+    {isLogo && source ? null : <Icon icon={isLogo ? BuildingOutline : PeopleUserPersonAvatarOutline} color="icon/active/secondary" />}
     {source ? (
       <Image
         source={source}
@@ -31,9 +32,7 @@ export const Portrait = ({source, buildProfile, isLogo = false, size = SIZE}: Po
         contentFit={isLogo ? 'contain' : 'cover'}
         style={StyleSheet.absoluteFill as ImageStyle}
       />
-    ) : (
-      <Icon icon={isLogo ? BuildingOutline : PeopleUserPersonAvatarOutline} color="icon/active/secondary" />
-    )}
+    ) : null}
   </Surface>
 )
 

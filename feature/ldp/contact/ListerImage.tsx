@@ -14,7 +14,7 @@ const ROUND_IMAGE_SIZE = 56
 const SQUARE_IMAGE_SIZE = 50
 const SQUARE_IMAGE_RADIUS = 4
 
-/** The lister of the page: people are round, companies square. */
+/** The lister of the page: people are round, companies square. A face that can't be loaded leaves its outline. */
 export function ListerImage({size, testID}: {size?: number; testID: string}) {
   const {buildProfile} = useAtomValue(listingUiAtom)
   const {listerImage, isCorporateListing, isFeatureAgent: withCrown} = useAtomValue(contactAgentUiAtom)
@@ -27,11 +27,10 @@ export function ListerImage({size, testID}: {size?: number; testID: string}) {
         backgroundColor="fill/neutral/primary"
         style={[styles.frame, frame, withCrown && {borderWidth: 2, borderColor: color('border/brand/orange')}]}
       >
-        {listerImage ? (
-          <Image source={listerImage} buildProfile={buildProfile} contentFit="cover" style={styles.picture} />
-        ) : (
+        {isCorporateListing && listerImage ? null : (
           <Icon icon={isCorporateListing ? BuildingOutline : PeopleUserPersonAvatarOutline} color="icon/active/secondary" />
         )}
+        {listerImage ? <Image source={listerImage} buildProfile={buildProfile} contentFit="cover" style={styles.picture} /> : null}
       </Surface>
       {withCrown ? (
         <Surface backgroundColor="fill/brand/orange" borderRadius="full" style={styles.crown}>
@@ -44,6 +43,6 @@ export function ListerImage({size, testID}: {size?: number; testID: string}) {
 
 const styles = StyleSheet.create({
   frame: {alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
-  picture: {width: '100%', height: '100%'},
+  picture: {position: 'absolute', width: '100%', height: '100%'},
   crown: {position: 'absolute', top: 0, right: -8, padding: 2},
 })

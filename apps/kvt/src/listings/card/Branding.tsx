@@ -1,6 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {Late} from '@/core/sections/Late'
+import {Icon} from '@/design-system/icon/Icon'
+import {PeopleUserPersonAvatarOutline} from '@/design-system/icons/PeopleUserPersonAvatarOutline'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
 import {themedStyles} from '@/design-system/theme/themedStyles'
 import {logEvent} from '@kvt/analytics/logEvent'
@@ -45,6 +47,7 @@ export function Branding({listing, height: ownHeight, onPress}: BrandingProps) {
         {picture && (
           // It hangs over the pictures.
           <View style={styles.face}>
+            <Icon icon={PeopleUserPersonAvatarOutline} color="icon/active/secondary" />
             <MediaPicture media={picture} style={styles.fill} />
           </View>
         )}
@@ -80,6 +83,8 @@ const useStyles = themedStyles(({color, typography, spacing}) => ({
   },
   face: {
     alignSelf: 'flex-start',
+    alignItems: 'center',
+    justifyContent: 'center',
     width: FACE,
     height: FACE,
     marginTop: spacing('x2'),

@@ -36,7 +36,7 @@ interface ListerImageProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** People are round, companies square, and a developer's logo is shown whole. */
+/** People are round, companies square, and a developer's logo is shown whole. A face that can't be loaded leaves its outline. */
 export function ListerImage({
   id,
   listing,
@@ -55,7 +55,8 @@ export function ListerImage({
   const styles = useStyles()
   const isDeveloper = !agent && Boolean(listing?.isDeveloperProject)
   const isCompany = agent ? withAgentAccountRule && Boolean(agent.isCorporateAgent) : Boolean(listing?.isCorporateListing)
-  const isRound = !isDeveloper && !isCompany && !overrideImageShape
+  const hasLogo = isDeveloper || isCompany
+  const isRound = !hasLogo && !overrideImageShape
   const photo = agent ? agent.photoUrl : isDeveloper ? listing?.agent?.agentPhotoUrl : listing?.agent?.photoUrl
   const height = size ?? (isRound ? ROUND_IMAGE_SIZE : SQUARE_IMAGE_SIZE)
   const frame = {height, width: height * aspectRatio, borderRadius: isRound ? height / 2 : SQUARE_IMAGE_RADIUS}
@@ -63,17 +64,16 @@ export function ListerImage({
 
   const picture = (
     <>
+      {hasLogo && photo ? null : <Icon icon={hasLogo ? BuildingOutline : PeopleUserPersonAvatarOutline} color="icon/active/secondary" />}
       {photo ? (
         <Image
           id={id?.image}
           source={photo}
           contentFit={isDeveloper ? 'contain' : 'cover'}
           loadPriority={isHighLoadPriority ? 'high' : 'normal'}
-          style={frame as ImageStyle}
+          style={[frame, styles.photo] as StyleProp<ImageStyle>}
         />
-      ) : (
-        <Icon icon={isDeveloper || isCompany ? BuildingOutline : PeopleUserPersonAvatarOutline} color="icon/active/secondary" />
-      )}
+      ) : null}
       {hasCrown ? (
         <View style={styles.crown}>
           <SvgCrown width={16} height={16} fill={color('icon/active/tertiary')} />
@@ -95,6 +95,7 @@ export function ListerImage({
 
 const useStyles = themedStyles(({color, spacing, borderRadius, elevation}) => ({
   frame: {alignItems: 'center', justifyContent: 'center', backgroundColor: color('fill/static/primary')},
+  photo: {position: 'absolute'},
   shadow: {...compactBoxShadow(elevation('hard/down/small'))},
   featured: {borderWidth: 2, borderColor: color('border/brand/orange')},
   crown: {
