@@ -36,6 +36,23 @@ test.each<[string, Partial<ListingAnswer>, Partial<ListingFacts>, BuildProfile?]
     {lister: {type: 'agent', metaByType: {agent: {name: 'Ann &amp; Ben'}}}, organization: {name: 'Dan&#39;s Homes'}},
     {agent: expect.objectContaining({name: 'Ann & Ben', agencyName: "Dan's Homes"})},
   ],
+  [
+    'signs written as on a web page, once',
+    {
+      title: {en: 'Reef &amp;amp; Co'},
+      headlines: [{text: 'The reef&#39;s best'}],
+      location: {address: {formatted: '2 Jalan Dato&#39; Reef, Cyberjaya &amp; Putrajaya'}},
+      project: {type: 'p', metaByType: {p: {name: 'D&#39;Reef'}}},
+      unitTypes: [{statusCode: 'ACT', name: 'A &amp; B', minPricePerArea: [{text: '฿9 &#x2F; sqm'}]}],
+    },
+    {
+      localizedTitle: 'Reef &amp; Co',
+      localizedHeadline: "The reef's best",
+      fullAddress: "2 Jalan Dato' Reef, Cyberjaya & Putrajaya",
+      propertyName: "D'Reef",
+      unitTypes: [expect.objectContaining({name: 'A & B', minPricePerArea: '฿9 / sqm'})],
+    },
+  ],
   ['a price on request', {price: {min: null, type: {text: 'On request'}}}, {prettyPrice: 'On request', rawPrice: undefined}],
   ['no price at all', {price: {}}, {prettyPrice: null}],
   [

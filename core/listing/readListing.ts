@@ -6,6 +6,7 @@ import {entryOf, type ListingAnswer} from './ListingAnswer'
 import type {ListingFacts} from './ListingFacts'
 import {coverOf, firstPicture, mediaOf} from './media'
 import {placeOf} from './place'
+import {plainTexts} from './plainTexts'
 import {pricePerAreaOf, priceTextOf} from './prices'
 import {stationsOf} from './stations'
 import {unitFactsOf} from './unit'
@@ -34,7 +35,7 @@ export function readListing(answer: ListingAnswer, {buildProfile, language}: Rea
   const agent = listerOf(listing, buildProfile)
   const unitTypes = unitTypesOf(listing.unitTypes, language)
 
-  return {
+  return plainTexts({
     id: listing.id,
     statusCode: listing.statusCode,
     ...kind,
@@ -113,7 +114,7 @@ export function readListing(answer: ListingAnswer, {buildProfile, language}: Rea
     firstPosted: dates?.firstPosted?.timestamp,
 
     agent,
-  } satisfies Record<keyof ListingFacts, unknown>
+  } satisfies Record<keyof ListingFacts, unknown>)
 }
 
 const textOf = (value?: string | number | null) => (value == null ? undefined : String(value))

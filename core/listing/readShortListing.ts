@@ -1,5 +1,6 @@
 import {ListingTypeCode, MediaType, SubTypeCodes} from '@/core/market-data/codes'
 import type {ListingFacts} from './ListingFacts'
+import {plainTexts} from './plainTexts'
 
 /** A listing as short lists tell it: the homes of a project, similar homes. Any part may be missing. */
 export interface ShortListingAnswer {
@@ -37,7 +38,7 @@ export function readShortListing({
   const auctionTimestamp = auction && /^\d{4}-/.test(auction) ? Date.parse(auction) / 1000 : undefined
   // The smallest size is blurred on a card.
   const coverImageUrl = V550 ?? V150
-  return {
+  return plainTexts({
     id: Number(listing.id),
     typeCode,
     subTypeCode,
@@ -62,7 +63,7 @@ export function readShortListing({
     extraBedCount: sizes?.extrarooms?.value,
     coverImageUrl,
     projectListingMedia: coverImageUrl ? {...noMedia, coverMedia: {id, mediaClass: MediaType.Image, url: coverImageUrl}} : undefined,
-  }
+  })
 }
 
 export const readAgentsListing = ({name: localizedTitle, fullAddress, typeText, ...home}: AgentsListingAnswer): ListingFacts =>

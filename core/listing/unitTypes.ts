@@ -1,6 +1,7 @@
 import {StatusCode} from '@/core/market-data/codes'
 import type {AnswerCode, AnswerUnitType} from './ListingAnswer'
 import type {CodedEntry, UnitTypeRecord} from './ListingFacts'
+import {plainTexts} from './plainTexts'
 
 /** A developer's project is sold by types of home. Only those on offer are kept. */
 export function unitTypesOf(unitTypes: AnswerUnitType[] | null | undefined, language: string): UnitTypeRecord[] {
@@ -8,7 +9,7 @@ export function unitTypesOf(unitTypes: AnswerUnitType[] | null | undefined, lang
     const {configuration, priceType, minPrice, maxPrice, property} = unit
     const area = unit.dimensions?.floor?.find(Boolean)
     const type = property?.subType ?? property?.type
-    return {
+    return plainTexts({
       id: unit.id!,
       unitTypeId: unit.unitTypeId!,
       localizedHeadline: unit.headlines?.[language],
@@ -27,7 +28,7 @@ export function unitTypesOf(unitTypes: AnswerUnitType[] | null | undefined, lang
       amenities: withCode(unit.features),
       propertyTypeCode: type?.code,
       propertyTypeText: type?.text,
-    }
+    })
   })
 }
 

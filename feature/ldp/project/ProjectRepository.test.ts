@@ -13,7 +13,7 @@ const home = {listingId: '7', projectId: 5, legacyId: 53, categoryCode: 'R', lis
 
 function start(buildProfile: BuildProfile = 'sg') {
   const api = {
-    getProject: jest.fn(async () => ({name: 'Amber Park', url: 'https://amber.example', reviews: null})),
+    getProject: jest.fn(async () => ({name: 'Amber Park', description: 'Sea &amp; sand', url: 'https://amber.example', reviews: null})),
     getProjectListings: jest.fn(async (_: object): Promise<{listings: object[]}> => ({listings: [{id: 7}, {id: 8}]})),
   }
   const container = new Container()
@@ -25,13 +25,23 @@ function start(buildProfile: BuildProfile = 'sg') {
   return {api, repository: container.get(ProjectRepository)}
 }
 
+test('a project of which nothing is told is one, too', async () => {
+  const {api, repository} = start()
+  api.getProject.mockResolvedValueOnce({name: null, description: null} as never)
+  expect(await firstValueFrom(repository.observeProject(home))).toMatchObject({name: '', description: null})
+})
+
 test('a project and its homes are fetched once for all of them, and none sees itself in the list', async () => {
   const {api, repository} = start()
   for (const [listingId, others] of [
     ['7', [8]],
     ['8', [7]],
   ] as const) {
-    expect(await firstValueFrom(repository.observeProject({...home, listingId}))).toMatchObject({name: 'Amber Park', greenScore: {}})
+    expect(await firstValueFrom(repository.observeProject({...home, listingId}))).toMatchObject({
+      name: 'Amber Park',
+      description: 'Sea & sand',
+      greenScore: {},
+    })
     const listings = await firstValueFrom(repository.observeProjectListings({...home, listingId}))
     expect(listings.map(({id}) => id)).toEqual(others)
   }

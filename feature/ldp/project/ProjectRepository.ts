@@ -8,6 +8,7 @@ import {ProjectDao} from '@/core/storage/in-memory/daos/ProjectDao'
 import type {ProjectEntity} from '@/core/storage/in-memory/tables/ProjectEntity'
 import {CurrentUserIdRecord} from '@/core/storage/key-value/CurrentUserIdRecord'
 import {LocaleRecord} from '@/core/storage/key-value/LocaleRecord'
+import {unescapeHtml} from '@/core/text/masking'
 
 /** The project of an open listing, by both of its ids: services search for homes by the older one. */
 export interface ProjectParams {
@@ -71,8 +72,8 @@ export class ProjectRepository {
     const {name = '', description = '', mediaUrl = '', url = '', reviews, greenScore} = answer
     await this.dao.upsertProject({
       projectId,
-      name,
-      description,
+      name: name && unescapeHtml(name),
+      description: description && unescapeHtml(description),
       mediaUrl,
       url,
       isDeveloperProject,

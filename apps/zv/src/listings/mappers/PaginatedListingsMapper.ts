@@ -1,6 +1,7 @@
 import {landOf} from '@/core/listing/kind'
 import {isCorporate, isDeveloper, isVerifiedAgent} from '@/core/listing/lister'
 import type {AgentRecord} from '@/core/listing/ListingFacts'
+import {plainTexts} from '@/core/listing/plainTexts'
 import {dearest, priceTextOf} from '@/core/listing/prices'
 import {readShortListing} from '@/core/listing/readShortListing'
 import {stationsOf} from '@/core/listing/stations'
@@ -33,7 +34,7 @@ export class PaginatedListingsMapper {
     const agent = extractAgent(listing)
     return {
       ...readShortListing(listing),
-      ...copied,
+      ...plainTexts({...copied, pricePerArea: dearest((pricesPerArea ?? []).map(({value, text}) => ({min: value, text})))}),
       ...landOf(listing.propertyTypeGroup, listing.propertyTypeCode, buildConfig.COUNTRY),
       unitTypes,
       isDeveloperProject: listing.subTypeCode === SubTypeCodes.Project && unitTypes.length > 0,
@@ -46,7 +47,6 @@ export class PaginatedListingsMapper {
       prettyPrice: priceTextOf(price.pretty, price.type?.pretty),
       priceType: price.type?.pretty,
       currency: price.currency,
-      pricePerArea: dearest((pricesPerArea ?? []).map(({value, text}) => ({min: value, text}))),
       floorArea: sizes?.floorArea ? extractSizes(sizes.floorArea, pricesOf(false)) : listing.floorArea,
       landArea: sizes?.landArea ? extractSizes(sizes.landArea, pricesOf(true)) : listing.landArea,
       mrtStationList: stationsOf(pointOfInterest?.mrt),

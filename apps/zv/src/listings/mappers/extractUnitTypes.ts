@@ -1,10 +1,11 @@
 import type {UnitTypeRecord} from '@/core/listing/ListingFacts'
+import {plainTexts} from '@/core/listing/plainTexts'
 import {firstText, isOnOffer, withCode} from '@/core/listing/unitTypes'
 import type {V1Listing} from './V1Listing'
 
 /** The types of home on offer in a developer's project. */
 export function extractUnitTypes({unitTypes}: Pick<V1Listing, 'unitTypes'>): UnitTypeRecord[] {
-  return (unitTypes ?? []).filter(isOnOffer).map(unit => ({
+  const types = (unitTypes ?? []).filter(isOnOffer).map(unit => ({
     id: unit.id,
     unitTypeId: unit.unitTypeId,
     localizedHeadline: unit.localizedHeadline,
@@ -24,4 +25,5 @@ export function extractUnitTypes({unitTypes}: Pick<V1Listing, 'unitTypes'>): Uni
     propertyTypeCode: unit.propertyType?.code,
     propertyTypeText: unit.propertyType?.description,
   }))
+  return types.map(type => plainTexts(type))
 }

@@ -149,6 +149,7 @@ const v1Listing: V1Listing = {
   subTypeCode: 'PROJ',
   propertyTypeGroup: 'L',
   localizedTitle: 'Old Mill',
+  propertyName: 'Miller&#39;s',
   price: {value: 900000, type: {pretty: 'Guide'}, pricePerArea: {reference: 'floorArea'}},
   pricePerArea: {
     floorArea: [
@@ -186,6 +187,7 @@ test('reads the older service’s listings too', () => {
   expect(counts).toEqual({page: 1, totalItems: 1, totalPages: 1})
   expect(items[0]).toMatchObject({
     localizedTitle: 'Old Mill',
+    propertyName: "Miller's",
     prettyPrice: 'Guide',
     rawPrice: '900000',
     pricePerArea: 'S$ 9,700 psm',

@@ -116,12 +116,15 @@ export const mapProjectInsights = (answer: ProjectAnswer, baseProjectUrl: string
 
 export function mapProjectOverviewResponse({data: {projectId, overview}}: ProjectAnswer, baseProjectUrl: string) {
   if (!overview?.isSuccess || !overview.data) return undefined
-  const {name = '', developer, ...facts} = overview.data
+  const {address, district, developer, ...facts} = overview.data
+  const name = unescapeHtml(facts.name ?? '')
   return {
     ...facts,
-    name: unescapeHtml(name),
+    name,
+    address: address && unescapeHtml(address),
+    district: district && {...district, name: district.name && unescapeHtml(district.name)},
     developer: developer && unescapeHtml(developer),
-    url: projectUrl(baseProjectUrl, {projectId, projectName: unescapeHtml(name)}),
+    url: projectUrl(baseProjectUrl, {projectId, projectName: name}),
   }
 }
 

@@ -15,7 +15,7 @@ const read = (data: ProjectAnswer['data']) => mapProjectInsights({data}, templat
 test('a project is read with its page, its stations by distance and the floors of its sales', () => {
   const {overview, location, priceInsights} = read({
     projectId: 53,
-    overview: {isSuccess: true, data: {name: 'Alder Court &amp; Riverbend'}},
+    overview: {isSuccess: true, data: {name: 'Alder Court &amp; Riverbend', district: {code: 'D26', name: 'Mandai &#x2F; Upper Thomson'}}},
     location: {
       isSuccess: true,
       data: {
@@ -34,6 +34,7 @@ test('a project is read with its page, its stations by distance and the floors o
   })
   expect(overview).toMatchObject({
     name: 'Alder Court & Riverbend',
+    district: {name: 'Mandai / Upper Thomson'},
     url: 'https://site.example/project/alder-court---riverbend-53',
   })
   expect(location!.train).toMatchObject([
