@@ -41,8 +41,10 @@ export async function expectForEverybody(page: Page) {
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
     const place = document.createRange()
     const broken: string[] = []
+    const coded: string[] = []
     while (texts.nextNode()) {
       const text = texts.currentNode as Text
+      if (/&(#\w+|[a-z]+);/.test(text.data)) coded.push(text.data)
       for (const {0: number, index} of text.data.matchAll(/((S\$|RM|฿)\s)?\d[\d,.]*\d/g)) {
         place.setStart(text, index)
         place.setEnd(text, index + number.length)
@@ -50,6 +52,7 @@ export async function expectForEverybody(page: Page) {
         if (new Set(Array.from(place.getClientRects(), ({top}) => Math.round(top))).size > 1) broken.push(text.data)
       }
     }
+    if (coded.length > 0) return [['A sign is written as on a web page', ...coded]]
     if (broken.length > 0) return [['A number stands in one line, with its currency', ...broken]]
     return found.violations.map(({help, nodes}) => [help, ...nodes.map(({html, failureSummary}) => `${html} ${failureSummary}`)])
   })

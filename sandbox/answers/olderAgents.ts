@@ -5,10 +5,8 @@ import {reviewsOf} from '../data/reviews.ts'
 import {inLocale} from '../data/texts.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import {type Answering, timeBefore} from './answering.ts'
+import {escaped} from './escaped.ts'
 import {agentProfile} from './people.ts'
-
-/** Older answers carry texts as web pages do. */
-const escaped = (text: string) => text.replaceAll('&', '&amp;')
 
 /** Numbers are kept as agents typed them, and their country code beside it. */
 const phone = ({mobile}: Agent, countryCode: string) =>

@@ -6,6 +6,7 @@ import {schoolsNear} from '../data/schools.ts'
 import {facilityName, inLocale} from '../data/texts.ts'
 import type {Listing, PlacedProject} from '../data/types.ts'
 import type {Answering} from './answering.ts'
+import {escaped} from './escaped.ts'
 import {askedFor, paidFor, priceInsight} from './insights.ts'
 import {sized, template} from './media.ts'
 import {type Transaction, transactionsOf} from './transactions.ts'
@@ -112,10 +113,10 @@ const overviewOf = (project: PlacedProject, homes: Listing[], {locale, origin}: 
   return {
     name: inLocale(project.name, locale),
     picture: sized(template(origin, `project-${id}`, 'tower-1'), 'V550').V550,
-    address: inLocale(project.street, locale),
+    address: escaped(inLocale(project.street, locale)),
     point: {lat: project.lat, lon: project.lon},
     rating: project.group === 'N' ? {overall: 3.6 + (id % 14) / 10, totalReviews: id % 40} : null,
-    district: {code: district.code, name: inLocale(district.name, locale)},
+    district: {code: district.code, name: escaped(inLocale(district.name, locale))},
     tenure: term && {code: term.code, name: inLocale(term.name, locale)},
     completionYear: project.completed,
     propertyTypeCode: project.type,

@@ -4,6 +4,7 @@ import {facilitiesOf, propertyTypesOf} from '../data/projects.ts'
 import {descriptionOf, facilityName, featureName, furnishingName, headlineOf, inLocale} from '../data/texts.ts'
 import type {Listing, PlacedProject, UnitType} from '../data/types.ts'
 import {type Answering, dayFrom, timeBefore} from './answering.ts'
+import {escaped} from './escaped.ts'
 import {listerOf} from './listerOfListing.ts'
 import {currencyCodes, measured, money, priceText} from './measures.ts'
 import {picturesOf, template, videosOf} from './media.ts'
@@ -23,8 +24,8 @@ export function v5Listing(listing: Listing, answering: Answering) {
     id,
     statusCode: 'ACT',
     title: titleOf(listing),
-    headlines: [{text: headlineOf(listing, locale)}],
-    descriptions: [{text: descriptionOf(listing, locale)}],
+    headlines: [{text: escaped(headlineOf(listing, locale))}],
+    descriptions: [{text: escaped(descriptionOf(listing, locale))}],
     listingType: {code: intent, text: intent === 'SALE' ? say('For Sale', 'ขาย') : say('For Rent', 'ให้เช่า'), subTypeCode: subType},
     price: {
       min: priceOnRequest ? null : price,
@@ -262,8 +263,8 @@ function unitTypeOf({market, project}: Listing, unit: UnitType, {locale}: Answer
     dimensions: {
       floor: [{min: {formatted: area(unit.minArea).sizes[0].formatted}, max: {formatted: area(unit.maxArea).sizes[0].formatted}}],
     },
-    minPricePerArea: isTold ? [{text: area(unit.minArea).perArea[0].text}] : [],
-    maxPricePerArea: isTold ? [{text: measured(unit.maxArea, unit.maxPrice, market, locale).perArea[0].text}] : [],
+    minPricePerArea: isTold ? [{text: escaped(area(unit.minArea).perArea[0].text)}] : [],
+    maxPricePerArea: isTold ? [{text: escaped(measured(unit.maxArea, unit.maxPrice, market, locale).perArea[0].text)}] : [],
     features: [{code: 'AIRC'}, {code: 'BALC'}],
     property: {
       type: {code: group.code, text: inLocale(group.name, locale)},

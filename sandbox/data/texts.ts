@@ -100,7 +100,7 @@ function headlinesOf(home: Listing, locale: Locale): string[] {
       `${type}สภาพดี เจ้าของย้ายไปต่างประเทศ`,
     ),
     ...say(isReady && project.completed > 2021, `Nearly new ${type} in ${place}`, `${type}เกือบใหม่ ย่าน${place}`),
-    ...say(true, `Markets, cafes and parks on your doorstep in ${place}`, `ใกล้ตลาด คาเฟ่ และสวนสาธารณะย่าน${place}`),
+    ...say(true, `Markets, cafes & parks on your doorstep in ${place}`, `ใกล้ตลาด คาเฟ่ และสวนสาธารณะย่าน${place}`),
     ...say(home.floorPlans > 0, 'Squarish layout, plenty of storage', 'ห้องทรงสี่เหลี่ยม ที่เก็บของเยอะ'),
     ...say(beds >= 3, 'Room for everyone, and a table for eight', 'พื้นที่กว้างสำหรับทุกคนในครอบครัว'),
   ]

@@ -3,6 +3,7 @@ import type {Answering} from '../answers/answering.ts'
 import {picturesOf, template} from '../answers/media.ts'
 import {factsOf, type V5Listing, v5Listing} from '../answers/v5Listing.ts'
 import {agentsOf} from '../data/agents.ts'
+import {descriptionOf, headlineOf} from '../data/texts.ts'
 import type {Agent, Listing} from '../data/types.ts'
 import type {UnusualName} from '../data/unusual.ts'
 import type {Asker} from './Asker.ts'
@@ -160,9 +161,9 @@ function usualRecord(home: Listing, answering: Answering) {
   const locality = [...new Set([places.level3 ?? places.level2, places.level1])].join(', ')
   const {listingImages, listingFloorPlans} = picturesOf(home, answering)
   const medias = listingImages.map(({urlTemplate}) => mediaOf(urlTemplate))
-  const [headline] = full.headlines
+  const headline = headlineOf(home, answering.locale)
   const updatedAt = iso(full.dates.lastPosted)
-  const title = isNew ? project.name.en : headline.text
+  const title = isNew ? project.name.en : headline
   return {
     id: String(id),
     channels: [type],
@@ -170,7 +171,7 @@ function usualRecord(home: Listing, answering: Answering) {
     locationTitle: home.maskAddress ? places.level3 : project.name.en,
     title,
     formattedTitle: {actual: title, preview: title},
-    subtitle: isNew ? headline.text : undefined,
+    subtitle: isNew ? headline : undefined,
     shareLink: `https://www.kelmora.example/${isNew ? 'new-property' : 'property'}/${id}`,
     tier: tierOf(home) as number | null,
     isPremiumPlus: home.promoted === 'Type 1',
@@ -178,7 +179,7 @@ function usualRecord(home: Listing, answering: Answering) {
     publishedAt: updatedAt,
     categoryTypeCode: project.commercial ? 'C' : 'R',
     propertyType: factsOf(full.project).property.subType.text,
-    description: full.descriptions[0].text,
+    description: descriptionOf(home, answering.locale),
     featureDescription: full.unitDetails.features.map(({description}) => description).join(', ') || undefined,
     unitFeatures: named(full.unitDetails.features, featureCodes),
     buildingFacilities: named(factsOf(full.project).facilities, facilityCodes),

@@ -2,6 +2,7 @@ import {mortgageConfigs} from '../../core/finance/mortgageConfig.ts'
 import {PV} from '../../core/finance/payments.ts'
 import {MediaViewTypeSlug} from '../../core/market-data/codes.ts'
 import {enquiriesOf} from '../answers/enquiries.ts'
+import {escaped} from '../answers/escaped.ts'
 import {askedFor, paidFor, priceInsight, similarHomes} from '../answers/insights.ts'
 import {linkedPage} from '../answers/linkedPage.ts'
 import {sized, template} from '../answers/media.ts'
@@ -135,7 +136,7 @@ function describe({name, street, units, floors, isNew}: PlacedProject, locale: L
   const size = isThai ? `มี ${sizes.join(' ')}` : `${isNew ? 'will have' : 'has'} ${sizes.join(' on ')}`
   const facts = [!called.includes(on) && place, sizes.length > 0 && size].filter(Boolean)
   if (facts.length === 0) return undefined
-  return isThai ? `${called} ${facts.join(' ')}` : `${called} ${facts.join(' and ')}.`
+  return escaped(isThai ? `${called} ${facts.join(' ')}` : `${called} ${facts.join(' & ')}.`)
 }
 
 export const mobileBff: Answers = {
