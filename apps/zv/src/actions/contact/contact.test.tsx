@@ -112,6 +112,15 @@ test.each([
   expect(leads()).toEqual([])
 })
 
+test('who calls and gets no answer still has the other ways at hand', async () => {
+  const {leads} = await present({})
+  await press('Call')
+  await waitFor(() => expect(leads()).toMatchObject([{leadType: 'Call'}]))
+  // A sheet that closes takes its time.
+  await act(() => new Promise(done => setTimeout(done, 500)))
+  expect(screen.getByRole('button', {name: 'Chat on WhatsApp'})).toBeTruthy()
+})
+
 test.each([
   ['a renter who shares', {shareProfile: true}, {}, true],
   ['a renter who doesn’t', {shareProfile: false}, {}, false],

@@ -62,6 +62,12 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
       })
     }
 
+    async function call(number: string) {
+      // Who gets no answer may want to write: the sheet stays, unless it lay over why there was no call.
+      if (await initiatePhoneCall(number, t)) void track()
+      else onLeave()
+    }
+
     const ways: Record<Way, () => unknown> = {
       async [LeadType.WhatsApp]() {
         await chat.start({...contact, currentPage: page.currentPage, t})
@@ -81,14 +87,8 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
         onLeave()
         if (await initiateLineChat(agent!.lineId!, t)) void track()
       },
-      async [LeadType.Call]() {
-        onLeave()
-        if (await initiatePhoneCall(agent!.phoneNumber!, t)) void track()
-      },
-      async [OFFICE]() {
-        onLeave()
-        if (await initiatePhoneCall(agent!.officeNumber!, t)) void track()
-      },
+      [LeadType.Call]: () => call(agent!.phoneNumber!),
+      [OFFICE]: () => call(agent!.officeNumber!),
       [LeadType.ContactForm]() {
         onLeave()
         const click = {...page, agent: listing ? undefined : agent}
