@@ -44,17 +44,15 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
   const [called, setCalled] = useState<string>()
   const isSingleTap = useSingleTap()
 
-  async function send(enquirer: Enquirer) {
+  function send(enquirer: Enquirer) {
     const {selectedPackage, knownBanks: banks} = loanResultsViewModel
     const {answers, data} = inPrincipleApprovalLeadModel
     const about = {search: loanResultsFilterViewModel.search, selectedPackage, banks, answers, skippedOnBoarding: data.skippedOnBoarding}
     const source = isGeneric ? 'Loc=AppLoans_Generic' : 'Loc=AppLoans_Details'
-    const answer = await loanResultsRepository.sendEnquiry(enquirer, source, loanEnquiry(about))
-    if (answer.isSuccessful) setCalled(`+65 ${enquirer.phone}`)
-    return answer
+    return loanResultsRepository.sendEnquiry(enquirer, source, loanEnquiry(about))
   }
 
-  const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send)
+  const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send, ({phone}) => setCalled(`+65 ${phone}`))
 
   /** The keyboard sends it, too, and counts as much. */
   function submit(press?: GestureResponderEvent) {

@@ -1,0 +1,59 @@
+import 'fake-indexeddb/auto'
+import {act, fireEvent, screen} from '@testing-library/react'
+import {renderInApp} from '@zv/navigation/testing/renderInApp'
+import {loadInPrincipleApprovalEnquiryScreen} from '../approval/InPrincipleApprovalEnquiryScreen'
+import {loadInPrincipleApprovalLandingScreen} from '../approval/InPrincipleApprovalLandingScreen'
+import {financeMembers} from '../financeMembers'
+import {loadLoanResultsEnquiryScreen} from '../loans/LoanResultsEnquiryScreen'
+
+type Step = 'read the policy' | 'go back' | 'open the form' | 'press' | 'hear'
+
+describe.each([
+  ['an approval', 'IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN'],
+  ['loans', 'LOAN_RESULTS_ENQUIRY_SCREEN'],
+] as const)('a request for a call about %s goes out once, whatever somebody does meanwhile', (_, form) => {
+  test.each<[isTaken: boolean, ...Step[]]>([
+    [true, 'read the policy', 'hear', 'go back'],
+    [true, 'read the policy', 'go back', 'press', 'hear'],
+    [true, 'go back', 'open the form', 'press', 'hear'],
+    [false, 'read the policy', 'hear', 'go back'],
+    [false, 'go back', 'open the form', 'press', 'hear'],
+  ])('taken: %p; they %s, %s, %s', async (isTaken, ...steps) => {
+    jest.spyOn(console, 'warn').mockImplementation()
+    const store = financeMembers.newStore()
+    const answer = Promise.withResolvers<object>()
+    const post = jest.spyOn(store.networkService, 'post').mockReturnValue(answer.promise as never)
+    const {open, goBack} = await renderInApp(
+      {
+        HOME: null,
+        PRIVACY_POLICY_LOGIN: null,
+        [form]: await {
+          IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN: loadInPrincipleApprovalEnquiryScreen,
+          LOAN_RESULTS_ENQUIRY_SCREEN: loadLoanResultsEnquiryScreen,
+        }[form](),
+        IN_PRINCIPLE_APPROVAL_LANDING_SCREEN: await loadInPrincipleApprovalLandingScreen(),
+      },
+      {store},
+    )
+    const press = (name: string) => act(async () => screen.queryAllByRole('button', {name}).forEach(button => fireEvent.click(button)))
+    const take: Record<Step, () => void | Promise<void>> = {
+      'read the policy': () => open('PRIVACY_POLICY_LOGIN'),
+      'go back': goBack,
+      'open the form': () => open(form),
+      press: () => press('Request a call'),
+      hear: () => act(async () => (isTaken ? answer.resolve({data: {}, status: 201}) : answer.reject({message: 'No', status: 500}))),
+    }
+
+    open(form)
+    const fields = {Name: 'Mei Lin', 'Email address': 'mei@x.example', 'Mobile number': '9123 4567'}
+    for (const [name, value] of Object.entries(fields)) fireEvent.change(screen.getByLabelText(name), {target: {value}})
+    await press('Request a call')
+    for (const step of steps) await act(async () => take[step]())
+
+    await screen.findAllByText(isTaken ? 'We got your request' : 'We couldn’t send your request. Please try again.')
+    await press('Request a call')
+    expect(post).toHaveBeenCalledTimes(1)
+    await press('Try again')
+    expect(post).toHaveBeenCalledTimes(isTaken ? 1 : 2)
+  })
+})
