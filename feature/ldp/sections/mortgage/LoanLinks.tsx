@@ -9,14 +9,14 @@ import {listingUiAtom} from '../../state/listingUi'
 import {listingText} from '../../texts/listingText'
 import {homeLoanAtom} from './mortgageAtoms'
 
-/** The way from what a loan costs to one. The banks that we work with are Singapore's. */
+/** The way from what a loan costs to one. The banks that we work with are Singapore's, and lend for homes. */
 export function LoanLinks() {
-  const {buildProfile} = useAtomValue(listingUiAtom)
+  const {buildProfile, listing} = useAtomValue(listingUiAtom)
   const loan = useAtomValue(homeLoanAtom)
   const {spacing} = useVandra()
   const compare = usePush(SHARED_ROUTES.LOAN_RESULTS_SCREEN)
   const getApproval = usePush(SHARED_ROUTES.MORTGAGE_BENEFITS_SCREEN)
-  if (buildProfile !== BuildProfile.Singapore || !compare || !getApproval) return null
+  if (buildProfile !== BuildProfile.Singapore || listing.isCommercial || !compare || !getApproval) return null
   return (
     <View style={[styles.row, {gap: spacing('x2')}]}>
       <Button type="secondary" size="medium" testID="compareLoansLink" style={styles.button} onPress={() => compare({loan})}>

@@ -2,7 +2,7 @@ import {Result} from '@/core/older/network/OlderResult'
 import {crashReporter} from '@/platform/crash-reporter'
 import {nobody} from '../enquirer/enquirer'
 import {financeMembers} from '../financeMembers'
-import {MortgagePlan, QueryType, QuestionOffer, QuestionPurchase, SearchStage} from './approvalAnswers'
+import {type Answers, MortgagePlan, QueryType, QuestionOffer, QuestionPurchase, SearchStage} from './approvalAnswers'
 import {InPrincipleApprovalLeadModel, QuestionIndex} from './InPrincipleApprovalLeadModel'
 
 const DAY = 24 * 60 * 60 * 1000
@@ -69,13 +69,20 @@ test('who skips the questions is called by nobody, and asks later without them',
   expect(model.hasEnquired).toBe(true)
 })
 
-test('who answers again after they have skipped is taken at their word', async () => {
+test.each<[keyof Answers, string, (model: InPrincipleApprovalLeadModel) => void]>([
+  ['mortgagePlan', MortgagePlan.Refinancing, model => model.updateMortgagePlan(MortgagePlan.Refinancing)],
+  ['lockInPeriod', 'None', model => model.updateLockInPeriod('None')],
+  ['propertyTimeline', SearchStage.Viewing, model => model.updatePropertyTimeLine(SearchStage.Viewing)],
+  ['offerPlan', QuestionOffer.Yes, model => model.updateOfferPlan(QuestionOffer.Yes)],
+  ['nextStep', QueryType.Rates, model => model.updateNextStep(QueryType.Rates)],
+])('who changes their %s to "%s" after they have skipped is taken at their word', async (name, answer, change) => {
   const {model, sendEnquiry} = opened()
+  model.updateMortgagePlan(MortgagePlan.NewPurchase)
   model.skip()
-  model.updateMortgagePlan(MortgagePlan.Refinancing)
-  expect(model).toMatchObject({enquiryType: 'Refinancing', hasEnquired: false})
+  change(model)
+  expect(model).toMatchObject({data: {skippedOnBoarding: false}, hasEnquired: false})
   await model.sendEnquiry(nobody)
-  expect(sendEnquiry).toHaveBeenCalledWith(nobody, expect.objectContaining({mortgagePlan: MortgagePlan.Refinancing}))
+  expect(sendEnquiry).toHaveBeenCalledWith(nobody, expect.objectContaining({[name]: answer}))
 })
 
 test('an enquiry that arrives after its user has signed out leaves no number behind', async () => {

@@ -55,16 +55,14 @@ export class InPrincipleApprovalLeadModel {
   }
 
   updateMortgagePlan(mortgagePlan: MortgagePlan) {
-    // Whoever answers now no longer skips, however long ago they did.
-    if (this.data.skippedOnBoarding) this.end({dateOfOnBoarding: 0, skippedOnBoarding: false})
     const isRefinancing = mortgagePlan === MortgagePlan.Refinancing
     const {lockInPeriod} = this.answers
-    this.answers = isRefinancing ? {...noAnswers, mortgagePlan, lockInPeriod} : {...this.answers, mortgagePlan, lockInPeriod: ''}
+    this.take(isRefinancing ? {...noAnswers, mortgagePlan, lockInPeriod} : {...this.answers, mortgagePlan, lockInPeriod: ''})
     this.activeQuestionIndex = isRefinancing ? QuestionIndex.LockIn : QuestionIndex.PropertyTimeLine
   }
 
   updateLockInPeriod(lockInPeriod: string) {
-    this.answers = {...this.answers, lockInPeriod}
+    this.take({...this.answers, lockInPeriod})
   }
 
   updatePropertyTimeLine(propertyTimeline: SearchStage) {
@@ -75,7 +73,7 @@ export class InPrincipleApprovalLeadModel {
       [SearchStage.Shortlisted]: [QuestionIndex.OfferPlan, {offerPlan}],
       [SearchStage.SellThenBuy]: [QuestionIndex.SaleTimeLine, {saleTimeline}],
     }[propertyTimeline] as [QuestionIndex, Partial<Answers>]
-    this.answers = {...noAnswers, mortgagePlan, propertyTimeline, ...kept}
+    this.take({...noAnswers, mortgagePlan, propertyTimeline, ...kept})
     this.activeQuestionIndex = question
   }
 
@@ -94,7 +92,7 @@ export class InPrincipleApprovalLeadModel {
   }
 
   updateNextStep(nextStep: QueryType) {
-    this.answers = {...this.answers, nextStep}
+    this.take({...this.answers, nextStep})
   }
 
   get enquiryType(): EnquiryType {
@@ -161,10 +159,16 @@ export class InPrincipleApprovalLeadModel {
     this.data = {...this.data, ...data}
   }
 
+  /** Whoever answers now no longer skips, however long ago they did. */
+  private take(answers: Answers) {
+    if (this.data.skippedOnBoarding) this.end({dateOfOnBoarding: 0, skippedOnBoarding: false})
+    this.answers = answers
+  }
+
   /** Another time makes the last question open again. */
   private answerTime(answer: Partial<Answers>) {
     const isSame = Object.entries(answer).every(([name, value]) => this.answers[name as keyof Answers] === value)
-    this.answers = {...this.answers, ...answer, nextStep: isSame ? this.answers.nextStep : ''}
+    this.take({...this.answers, ...answer, nextStep: isSame ? this.answers.nextStep : ''})
     this.activeQuestionIndex = QuestionIndex.NextStep
   }
 
