@@ -124,6 +124,13 @@ test('one page of ids without a list fails the whole check: a missing id counts 
   expect(await listings.checkBatchActiveListingsWithId([])).toMatchObject({isSuccessful: true, data: {idList: []}})
 })
 
+test('where the search has none of the homes that are asked for, such as those of another market, there are none', async () => {
+  const {listings} = repository(() => ({total: 0}))
+  expect(await listings.checkBatchActiveListingsWithDetails([1])).toMatchObject({isSuccessful: true, data: {items: []}})
+  // These would be unhidden.
+  expect(await listings.checkBatchActiveListingsWithId([1], true)).toMatchObject({isSuccessful: false})
+})
+
 test.each([
   ['sg', false, undefined, {}, ['PROMOTED_LISTING', 'FEATURED_AGENT']],
   [

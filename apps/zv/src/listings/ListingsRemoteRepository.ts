@@ -250,8 +250,8 @@ export class ListingsRemoteRepository extends ListingFeedbackCalls<SearchState> 
   }
 
   private activeListings(listingIds: ListingId[], options?: RequestOptions) {
-    return inChunks<ListingAnswer>(listingIds, listingId =>
-      this.networkService.post({
+    return inChunks<ListingAnswer>(listingIds, async listingId => {
+      const answer = await this.networkService.post<ListingsAnswer<ListingAnswer>>({
         baseApi: this.urlService.bffUrl,
         path: '/v5/search',
         data: {
@@ -260,8 +260,10 @@ export class ListingsRemoteRepository extends ListingFeedbackCalls<SearchState> 
           user: this.user,
         },
         options: {headers: this.searchHeaders, ...options},
-      }),
-    )
+      })
+      // A search that finds none may answer without a list.
+      return answer.data?.total === 0 ? {...answer, data: {listings: [], ...answer.data}} : answer
+    })
   }
 
   private activeListingsV1(listingIds: ListingId[], options?: RequestOptions) {

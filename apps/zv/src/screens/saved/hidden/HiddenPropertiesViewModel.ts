@@ -14,6 +14,8 @@ interface Dependencies {
 /** The homes that the user has hidden; there are fifty at most. */
 export class HiddenPropertiesViewModel extends PagedList<ListingRecord> {
   private readonly dependencies: Dependencies
+  /** All homes as the service last told of them, for one that couldn't be unhidden. */
+  private told: readonly ListingRecord[] = []
 
   constructor(dependencies: Dependencies) {
     super()
@@ -22,7 +24,7 @@ export class HiddenPropertiesViewModel extends PagedList<ListingRecord> {
       () => dependencies.listingHideRepository.hiddenIds,
       ids => {
         const known = new Set(this.data.map(({id}) => id))
-        this.data = this.data.filter(({id}) => ids.has(id))
+        this.data = this.told.filter(({id}) => ids.has(id))
         this.itemCount = this.data.length
         // An answer on its way brings them.
         if (this.isLoaded && !this.isLoading && [...ids].some(id => !known.has(id))) void this.refresh()
@@ -47,12 +49,21 @@ export class HiddenPropertiesViewModel extends PagedList<ListingRecord> {
 
   protected override takePage(page: Page<ListingRecord>, pageNumber: number) {
     super.takePage(page, pageNumber)
+    this.told = this.data
     void this.rate()
+  }
+
+  override clearData() {
+    super.clearData()
+    this.told = []
   }
 
   private async rate() {
     const rated = ratedBy(await ratingsOf(this.dependencies.listingsRepository, agentIdsOf(this.data)))
-    runInAction(() => (this.data = this.data.map(rated)))
+    runInAction(() => {
+      this.told = this.told.map(rated)
+      this.data = this.data.map(rated)
+    })
   }
 
   restoreHiddenListing({id}: ListingRecord): Promise<Result> {
