@@ -143,6 +143,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
             body={t('enquiry_empty_state_description')}
             originPage={AnalyticOrigin.MyEnquiry}
             id={ids.emptyErrorButton}
+            results={{isAdsSupported: false}}
           />
         }
       />

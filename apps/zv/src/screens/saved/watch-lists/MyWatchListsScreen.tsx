@@ -65,7 +65,12 @@ const MyWatchListsScreen = observer(function MyWatchListsScreen({route}: Pick<Sc
         loading={<KeptSearchSkeletons cardId="watchlist-card-skeleton-container" />}
         login={{title: t('watch_lists_login_title'), body: t('watch_lists_login_description')}}
         empty={
-          <SearchInvitation title={t('no_watch_lists_yet')} body={t('no_watch_lists_description')} originPage={AnalyticOrigin.WatchLists} />
+          <SearchInvitation
+            title={t('no_watch_lists_yet')}
+            body={t('no_watch_lists_description')}
+            originPage={AnalyticOrigin.WatchLists}
+            results={{isAdsSupported: false}}
+          />
         }
         isTabbedScreen={route.params?.isTabbedScreen}
       />
