@@ -210,9 +210,8 @@ export const withoutView = [
   ...namesOf('transactionHistoryScreen', 'leftArrowButton rightArrowButton selectedYearOptionText yearsOption yearsOptionButton'),
   // Failures say what is wrong in one text, under the ids of the empty list.
   ...namesOf('loanResultScreen', 'enquiryErrorCardTitle loanPackagesErrorCardDesc loanPackagesErrorCardTitle loanPackagesTryAgainBtn'),
-  // A question has an answer for each case, a dialog its buttons, and a sent enquiry a word in passing.
+  // A question has an answer for each case, and a sent enquiry a word in passing.
   ...namesOf('ipaScreen', 'skipButton'),
-  ...namesOf('myEnquiriesScreen', 'alertCloseButton'),
   ...namesOf('sendEnquiryScreen', 'closeButtonSuccessView'),
 ]
 
@@ -259,7 +258,7 @@ export const rarelyShown = [
   ...namesOf('mediaGalleryScreen', 'galleryVideo imageCaptionText'),
   ...namesOf('mediaListingScreen', 'galleryVideo'),
   ...namesOf('moreScreen', 'mortgagesTab watchListTab'),
-  ...namesOf('myEnquiriesScreen', 'alertCancelButton removeEnquiryAlert removeEnquiryButton'),
+  ...namesOf('myEnquiriesScreen', 'alertCancelButton alertCloseButton removeEnquiryAlert removeEnquiryButton'),
   ...namesOf('newHomesScreen', 'callButton campaignContainer campaignDescription campaignImage campaignReadMore'),
   ...namesOf('newHomesScreen', 'campaignSubtitle campaignTitle contactAgentCTA emailButton floorPlanCount imageCount'),
   ...namesOf('newHomesScreen', 'lineButton listingTitleText noSearchResult promotedTagLister videoCount virtualTourCount'),

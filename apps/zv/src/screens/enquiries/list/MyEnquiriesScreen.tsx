@@ -90,13 +90,21 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
           }}
           onRemove={() =>
             alert.show({
+              type: 'vandra',
               title: t('remove_enquiry_alert_title'),
-              message: t('remove_enquiry_alert_message'),
+              withCloseButton: true,
+              onClosePress: alert.dismiss,
+              children: (
+                <Text typography="body/s" style={styles.question}>
+                  {t('remove_enquiry_alert_message')}
+                </Text>
+              ),
+              buttonAlignment: 'row',
               buttonList: [
                 {title: t('cancel'), onPress: alert.dismiss, id: ids.alertCancelButton},
-                {title: t('remove'), onPress: () => void remove(), id: ids.removeEnquiryButton},
+                {title: t('remove'), onPress: () => void remove(), isPrimary: true, id: ids.removeEnquiryButton},
               ],
-              id: {containerId: ids.removeEnquiryAlert},
+              id: {containerId: ids.removeEnquiryAlert, cancelButtonId: ids.alertCloseButton},
             })
           }
         />
@@ -179,5 +187,6 @@ function OnboardingTooltip() {
 const styles = StyleSheet.create({
   page: {flex: 1},
   tip: {marginHorizontal: 16},
+  question: {paddingHorizontal: 16, paddingTop: 16},
   count: {paddingHorizontal: 16, paddingVertical: 8},
 })
