@@ -88,7 +88,7 @@ export const errands: Errand[] = [
   {visitor: 'user', screen: 'SEARCH_RESULT', steps: ['saveSearchButton']},
   {visitor: 'user', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['savedTab']},
   {visitor: 'user', screen: 'MY_SAVED_SEARCHES_SCREEN', steps: []},
-  {visitor: 'user', screen: 'MY_SAVED_SEARCHES_SCREEN', steps: ['savedSearchDeleteButton-0']},
+  {visitor: 'user', screen: 'MY_SAVED_SEARCHES_SCREEN', steps: ['savedSearchDeleteButton-0', 'savedSearchDeleteButton-0']},
   {visitor: 'user', screen: 'SEARCH_OPTIONS_SCREEN', steps: ['savedTab']},
   {visitor: 'user', screen: 'SEARCH_RESULT', steps: ['hideIcon', 'moreReasonButton']},
   {visitor: 'user', screen: 'SEARCH_RESULT', steps: ['hideIcon', 'reasonChip_0']},

@@ -222,7 +222,7 @@ function visitsOf(visitor: string, homes: Record<string, number>): Visit[] {
 
 test('the UI suite of others finds every view that the tables of automation ids name', async ({browser, sandbox}) => {
   test.setTimeout(1_200_000)
-  await sandbox.reset({homes: 300, shortlist: ['verified'], hidden: ['house'], enquiries: 2})
+  await sandbox.reset({homes: 300, shortlist: ['verified'], hidden: ['house'], enquiries: 2, webSearch: true})
   const homes = {sg: await sandbox.homes('sg'), my: await sandbox.homes('my'), th: await sandbox.homes('th')}
   const met = new Set<string>()
   const parts = Object.entries(visitors).flatMap(([visitor, {product, email}]) => {

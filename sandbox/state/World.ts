@@ -40,7 +40,16 @@ const webSearch = (market: Market) => ({
   status: 'ACT',
   alertName: 'Condos &amp; apartments',
   createdOn: new Date().toISOString(),
-  searchParams: {listing_type: 'sale', market: 'residential', property_type: 'N', minbed: 2, maxbed: 3, minbath: 2, with_floorplans: 1},
+  searchParams: {
+    listing_type: 'sale',
+    market: 'residential',
+    property_type: 'N',
+    minbed: 2,
+    maxbed: 3,
+    minbath: 2,
+    with_floorplans: 1,
+    freetext: 'pool',
+  },
 })
 
 /** All that the answers are made from. */

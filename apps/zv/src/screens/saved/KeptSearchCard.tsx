@@ -7,8 +7,12 @@ import {Text} from '@/design-system/text/Text'
 
 interface KeptSearchCardProps {
   name: string
+  /** Where is looked, unless the name tells it. */
+  place?: string
   /** What is looked for. */
   text?: string
+  /** That many lines of it, or all. */
+  textLines?: number
   /** When it was saved, in words. */
   saved?: string
   /** Stands beside that. */
@@ -18,11 +22,11 @@ interface KeptSearchCardProps {
   /** Stands below. */
   children: ReactNode
   onPress: () => void
-  ids?: {card?: string; about?: string; name?: string; text?: string; captions?: string}
+  ids?: {card?: string; about?: string; name?: string; place?: string; text?: string; captions?: string}
 }
 
 /** A search that the user keeps, to run again. */
-export function KeptSearchCard({name, text, saved, mark, corner, children, onPress, ids}: KeptSearchCardProps) {
+export function KeptSearchCard({name, place, text, textLines, saved, mark, corner, children, onPress, ids}: KeptSearchCardProps) {
   return (
     <Surface borderWidth={1} borderColor="border/active/secondary" borderRadius="large" style={styles.card} {...injectGroupId(ids?.card)}>
       <Surface.Pressable
@@ -32,11 +36,19 @@ export function KeptSearchCard({name, text, saved, mark, corner, children, onPre
         onPress={onPress}
         {...injectViewId(ids?.about)}
       >
-        <Text typography="label/m" numberOfLines={2} style={corner ? styles.besideCorner : undefined} {...injectViewId(ids?.name)}>
-          {name}
-        </Text>
+        {/* Its id is on whatever tells the place. */}
+        <View {...injectGroupId(place ? undefined : ids?.place)}>
+          <Text typography="label/m" numberOfLines={2} style={corner ? styles.besideCorner : undefined} {...injectViewId(ids?.name)}>
+            {name}
+          </Text>
+        </View>
+        {place ? (
+          <Text typography="body/s" color="text/active/secondary" {...injectViewId(ids?.place)}>
+            {place}
+          </Text>
+        ) : null}
         {text ? (
-          <Text typography="body/s" color="text/active/secondary" numberOfLines={3} {...injectViewId(ids?.text)}>
+          <Text typography="body/s" color="text/active/secondary" numberOfLines={textLines} {...injectViewId(ids?.text)}>
             {text}
           </Text>
         ) : null}

@@ -25,7 +25,7 @@ import {SearchInvitation} from '@zv/navigation/invitations'
 import type {AppNavigation, ScreenProps} from '@zv/navigation/ScreenProps'
 import {searchOptionsTexts} from '../../search/options/texts/searchOptionsTexts'
 import {isPlaceIn} from '../../search/saved/savedPlace'
-import type {SavedSearch} from '../../search/saved/savedSearch'
+import {placeTextOf, type SavedSearch} from '../../search/saved/savedSearch'
 import {NAME_LENGTH} from '../../search/saved/SavedSearchViewModel'
 import {savedSearchTexts} from '../../search/saved/texts/savedSearchTexts'
 import {useRemoveSearches} from '../../search/saved/useRemoveSearches'
@@ -120,7 +120,7 @@ function SavedSearchRow({search, index}: {search: SavedSearch; index: number}) {
   }
 
   const name = unescapeHtml(search.alertName ?? '') || t('default_location_title')
-  const place = search.mobileParams?.locationLabel ?? ''
+  const place = placeTextOf(search)
   const id = (view: keyof typeof savedSearch) => `${savedSearch[view]}-${index}`
   const criteria = list.criteriaOf(search)
   const words = useMemo(() => wordsOf(criteria, {filterDataService, appState}, t), [criteria, filterDataService, appState, t])
@@ -128,14 +128,15 @@ function SavedSearchRow({search, index}: {search: SavedSearch; index: number}) {
     <KeptSearchCard
       name={name}
       // Its own name tells where and what; a new one may not.
-      text={[...(isPlaceIn(name, place, criteria) ? [] : [place]), ...words.filter(word => !name.includes(word))].join(' · ')}
+      place={isPlaceIn(name, place, criteria) ? undefined : place}
+      text={words.filter(word => !name.includes(word)).join(' · ')}
       saved={search.createdOn ? t('save_search_saved_ago', {time: timeAgo(search.createdOn, t).toLowerCase()}) : undefined}
       onPress={open}
       ids={{
         card: id('savedSearchContainer'),
         name: id('savedSearchTitle'),
         about: id('savedSearchDetails'),
-        text: id('savedSearchLocationText'),
+        place: place && id('savedSearchLocationText'),
       }}
     >
       <Switch

@@ -26,6 +26,7 @@ export function WatchListCard({list, unreadCount, onPress, onMenuPress}: WatchLi
     <KeptSearchCard
       name={name}
       text={selectionCriteriaText}
+      textLines={3}
       saved={createdOn ? t('saved_on', {date: DateService.format(createdOn, 'D MMM YYYY', true)}) : undefined}
       onPress={onPress}
       ids={{

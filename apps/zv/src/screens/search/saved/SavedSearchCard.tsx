@@ -8,7 +8,7 @@ import {preparedItems} from '../options/recent/preparedItems'
 import {SearchCard} from '../options/recent/SearchCard'
 import {searchOptionsMembers} from '../options/searchOptionsMembers'
 import {isPlaceIn} from './savedPlace'
-import type {SavedSearch} from './savedSearch'
+import {placeTextOf, type SavedSearch} from './savedSearch'
 
 /** A saved search under its name, to run again. The bell says that news of it come by email. */
 export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress: () => void}) {
@@ -17,7 +17,7 @@ export function SavedSearchCard({search, onPress}: {search: SavedSearch; onPress
   const {savedSearchViewModel: list} = useStore(searchOptionsMembers)
   const title = unescapeHtml(search.alertName ?? '') || t('default_location_title')
   const criteria = list.criteriaOf(search)
-  const place = search.mobileParams?.locationLabel ?? ''
+  const place = placeTextOf(search)
   const hasAlert = search.status === 'ACT'
   return (
     <SearchCard

@@ -63,6 +63,10 @@ export function savedSearchOf(criteria: SearchCriteria): SavedSearch {
   return {saveSearchId: '', status: 'ACT', searchParams: savedParamsOf(criteria), ...savedPlaceOf(criteria)}
 }
 
+/** Where it looks, as its user named it. Of a search on the web site those are the words that they typed. */
+export const placeTextOf = ({searchParams, mobileParams}: SavedSearch) =>
+  mobileParams?.locationLabel || listOf(searchParams?.freetext).join(', ')
+
 export function criteriaOfSaved({searchParams, ...place}: SavedSearch) {
   const params = withoutEmpty(searchParams ?? {})
   // Of all markets, the one that has such homes.
