@@ -28,8 +28,14 @@ const factors = {
   Reliability: {title: 'agent_factors_reliability', about: 'agent_factors_tooltip_description_4', id: 'reliability'},
 } as const satisfies Record<RatingFactor, object>
 
+interface RatingsAndReviewsProps {
+  rating: AgentRatingSummary
+  /** Only where nothing above says the same under them. */
+  summaryIds?: {averageRating: string; totalRatingHeadline: string}
+}
+
 /** How people judge an agent: on the whole, by the number of stars, and in what matters most. */
-export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
+export function RatingsAndReviews({rating, summaryIds}: RatingsAndReviewsProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const scale = useTextScale()
@@ -41,10 +47,10 @@ export function RatingsAndReviews({rating}: {rating: AgentRatingSummary}) {
     <View style={styles.block}>
       <View style={styles.row} {...injectGroupId(ids.overallRatingsText)}>
         <StarIcon type="full" size={28} />
-        <Text typography="title/m" {...injectViewId(ids.averageRating)}>
+        <Text typography="title/m" {...injectViewId(summaryIds?.averageRating)}>
           {scoreText(averageRating)}
         </Text>
-        <Text typography="body/s" color="text/active/secondary" {...injectViewId(ids.totalRatingHeadline)}>
+        <Text typography="body/s" color="text/active/secondary" {...injectViewId(summaryIds?.totalRatingHeadline)}>
           {t('agent_total_rating_headline', {count: totalRating})}
         </Text>
       </View>
