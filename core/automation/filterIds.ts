@@ -1,57 +1,58 @@
 import {searchFilterScreen as screen} from './tables/search'
 
-type IdTable = Readonly<Record<string, string | undefined>>
+/** The keys alone: this is part of what the app starts with. */
+type IdTable = Readonly<Record<string, keyof typeof screen>>
 
 const expandables: IdTable = {
-  minprice: screen.priceDropDown,
-  maxprice: screen.priceDropDown,
-  beds: screen.bedroomDropDown,
-  baths: screen.bathroomDropDown,
-  minsize: screen.floorSizeDropDown,
-  maxsize: screen.floorSizeDropDown,
-  minPricePerArea: screen.psfDropDown,
-  maxPricePerArea: screen.psfDropDown,
-  tenure: screen.tenureDropDown,
-  mintop: screen.buildYearDropDown,
-  maxtop: screen.buildYearDropDown,
-  property_type: screen.propertyTypeDropDown,
-  floorLevel: screen.floorLevelDropDown,
-  floor_level: screen.floorLevelDropDown,
-  freetext: screen.keywordsDropDown,
-  keyword: screen.keywordsDropDown,
-  listingFeatures: screen.listingFeatureDropDown,
-  listing_posted: screen.listedOnDropDown,
-  furnishing: screen.furnishingDropDown,
+  minprice: 'priceDropDown',
+  maxprice: 'priceDropDown',
+  beds: 'bedroomDropDown',
+  baths: 'bathroomDropDown',
+  minsize: 'floorSizeDropDown',
+  maxsize: 'floorSizeDropDown',
+  minPricePerArea: 'psfDropDown',
+  maxPricePerArea: 'psfDropDown',
+  tenure: 'tenureDropDown',
+  mintop: 'buildYearDropDown',
+  maxtop: 'buildYearDropDown',
+  property_type: 'propertyTypeDropDown',
+  floorLevel: 'floorLevelDropDown',
+  floor_level: 'floorLevelDropDown',
+  freetext: 'keywordsDropDown',
+  keyword: 'keywordsDropDown',
+  listingFeatures: 'listingFeatureDropDown',
+  listing_posted: 'listedOnDropDown',
+  furnishing: 'furnishingDropDown',
 }
 
 const fields: IdTable = {
-  freetext: screen.keywordTextBox,
-  keyword: screen.keywordTextBox,
-  newProject: screen.newProjectRadio,
-  location: screen.searchTextBox,
+  freetext: 'keywordTextBox',
+  keyword: 'keywordTextBox',
+  newProject: 'newProjectRadio',
+  location: 'searchTextBox',
 }
 
 const dropdowns: IdTable = {
-  minPricePerArea: screen.psfMin,
-  maxPricePerArea: screen.psfMax,
-  mintop: screen.buildYearMin,
-  maxtop: screen.buildYearMax,
-  minprice: screen.priceMin,
-  maxprice: screen.priceMax,
-  minsize: screen.floorSizeMin,
-  maxsize: screen.floorSizeMax,
+  minPricePerArea: 'psfMin',
+  maxPricePerArea: 'psfMax',
+  mintop: 'buildYearMin',
+  maxtop: 'buildYearMax',
+  minprice: 'priceMin',
+  maxprice: 'priceMax',
+  minsize: 'floorSizeMin',
+  maxsize: 'floorSizeMax',
 }
 
 const quickFilters: IdTable = {
-  property_type: screen.propertyTypeFilter,
-  sort: screen.sortFilter,
-  filter: screen.moreFilter,
-  minprice: screen.priceFilter,
-  maxprice: screen.priceFilter,
-  beds: screen.bedroomsFilter,
+  property_type: 'propertyTypeFilter',
+  sort: 'sortFilter',
+  filter: 'moreFilter',
+  minprice: 'priceFilter',
+  maxprice: 'priceFilter',
+  beds: 'bedroomsFilter',
 }
 
-const lookUp = (table: IdTable) => (attributeId: string) => (Object.hasOwn(table, attributeId) ? table[attributeId] : undefined)
+const lookUp = (table: IdTable) => (attributeId: string) => (Object.hasOwn(table, attributeId) ? screen[table[attributeId]] : undefined)
 
 /** A filter's row that opens on the full filter screen. */
 export const getFilterExpandableId = lookUp(expandables)
