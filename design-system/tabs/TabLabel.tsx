@@ -23,14 +23,14 @@ export function TabLabel({
   selectedColor = 'text/active/primary',
   disabled = false,
   style,
-  testID,
   children,
+  ...props
 }: TabLabelProps) {
   const vandra = useVandra()
   const color = id === useTabs().selectedTabId ? selectedColor : 'text/active/secondary'
   return (
     <TransitionText
-      testID={testID}
+      {...props}
       numberOfLines={1}
       transition={{color: SLIDE_MS}}
       style={[vandra.typography(typography), {color: vandra.color(disabled ? 'text/inactive/tertiary' : color)}, style]}

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {View, type ViewProps} from 'react-native'
+import {View, type StyleProp, type ViewProps, type ViewStyle} from 'react-native'
 import {compound} from '../internal/compound'
 import {TransitionView} from '../internal/Transition'
 import {SLIDE_MS} from '../internal/useSlidingMarker'
@@ -7,7 +7,7 @@ import {Surface} from '../surface/Surface'
 import {themedStyles} from '../theme/themedStyles'
 import {useVandra} from '../theme/useVandra'
 import {TabLabel} from './TabLabel'
-import {TabPressable} from './TabPressable'
+import {TabPressable, type TabPressableProps} from './TabPressable'
 import {truncate} from './tabsState'
 import {TabStrip, type TabStripProps} from './TabStrip'
 
@@ -33,22 +33,21 @@ export function TabsBackgroundComponent({scrollEnabled = false, contentContainer
   )
 }
 
-export type TabItemProps = ViewProps & {
-  id: string
+export type TabItemProps = Omit<TabPressableProps, 'style' | 'children'> & {
   label: string
-  disabled?: boolean
   fixWidth?: number
+  style?: StyleProp<ViewStyle>
   /** Of what the tab holds. */
-  contentTestID?: string
+  contentProps?: ViewProps
   /** In place of the label alone. */
   children?: ReactNode
 }
 
-function TabItem({id, label, disabled = false, testID, style, fixWidth, contentTestID, children, ...props}: TabItemProps) {
+function TabItem({id, label, disabled = false, style, fixWidth, contentProps, children, ...props}: TabItemProps) {
   const styles = useStyles()
   return (
-    <TabPressable id={id} disabled={disabled} testID={testID} style={styles.item}>
-      <View testID={contentTestID} style={[styles.content, {minWidth: fixWidth || 48}, style]} {...props}>
+    <TabPressable id={id} disabled={disabled} {...props} style={styles.item}>
+      <View {...contentProps} style={[styles.content, {minWidth: fixWidth || 48}, style]}>
         {children ?? (
           <TabLabel id={id} typography="label/xs" selectedColor="text/active/tertiary" disabled={disabled} style={styles.label}>
             {truncate(label)}

@@ -3,13 +3,13 @@ import {TransitionView} from '../internal/Transition'
 import {SLIDE_MS} from '../internal/useSlidingMarker'
 import {useVandra} from '../theme/useVandra'
 import {TabLabel} from './TabLabel'
-import {TabPressable} from './TabPressable'
+import {TabPressable, type TabPressableProps} from './TabPressable'
 import {TabStrip} from './TabStrip'
 
 const INDICATOR_HEIGHT = 3
 
 interface UnderlinedTabsProps {
-  tabs: readonly {id: string; text: string; testID?: string}[]
+  tabs: readonly (Omit<TabPressableProps, 'children'> & {text: string})[]
   selected?: string
   onChange: (id: string) => void
   testID?: string
@@ -32,8 +32,8 @@ export function UnderlinedTabs({tabs, selected, onChange, testID: stripID, conte
         />
       )}
     >
-      {tabs.map(({id, text, testID}) => (
-        <TabPressable key={id} id={id} testID={testID}>
+      {tabs.map(({id, text, ...tab}) => (
+        <TabPressable key={id} id={id} {...tab}>
           <TabLabel id={id} typography="label/m" style={{paddingVertical: spacing('x2') + INDICATOR_HEIGHT}}>
             {text}
           </TabLabel>

@@ -1,3 +1,4 @@
+import {sharedId} from '@/core/automation/sharedId'
 import {TabsBackground} from '@/design-system/tabs/TabsBackground'
 import type {Say} from '../texts/insightTexts'
 import {askedFor, PriceInsightsType} from './priceInsights'
@@ -17,12 +18,17 @@ export function PriceInsightsToggle({listing, id, selectedTabId, onChangeTab, sa
   if (!askedFor(listing, PriceInsightsType.Psf)) return null
   return (
     <TabsBackground selectedTabId={selectedTabId} onChange={type => onChangeTab(type as PriceInsightsType)}>
-      <TabsBackground.Tab id={PriceInsightsType.Price} label={say('currency_sign')} fixWidth={TAB_WIDTH} testID={`${id}-filter-tab`} />
+      <TabsBackground.Tab
+        id={PriceInsightsType.Price}
+        label={say('currency_sign')}
+        fixWidth={TAB_WIDTH}
+        {...sharedId(`${id}-filter-tab`)}
+      />
       <TabsBackground.Tab
         id={PriceInsightsType.Psf}
         label={say('price_insights.listing_details_psf')}
         fixWidth={TAB_WIDTH}
-        testID={`${id}-filter-tab`}
+        {...sharedId(`${id}-filter-tab`)}
       />
     </TabsBackground>
   )

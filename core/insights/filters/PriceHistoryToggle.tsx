@@ -1,3 +1,4 @@
+import {sharedId} from '@/core/automation/sharedId'
 import {ListingIntent} from '@/core/market-data/codes'
 import {TabsBackground} from '@/design-system/tabs/TabsBackground'
 import type {Say} from '../texts/insightTexts'
@@ -14,15 +15,15 @@ interface PriceHistoryToggleProps {
 export const PriceHistoryToggle = ({say, selectedTabId, onChangeTab}: PriceHistoryToggleProps) => (
   <TabsBackground selectedTabId={selectedTabId} onChange={tab => onChangeTab(tab as Intent)}>
     <TabsBackground.Tab
-      testID="buyTab"
-      contentTestID="sale-intent"
+      {...sharedId('buyTab')}
+      contentProps={sharedId('sale-intent')}
       id={ListingIntent.Sale}
       label={say('past_transactions.buy')}
       fixWidth={TAB_WIDTH}
     />
     <TabsBackground.Tab
-      testID="rentTab"
-      contentTestID="rent-intent"
+      {...sharedId('rentTab')}
+      contentProps={sharedId('rent-intent')}
       id={ListingIntent.Rent}
       label={say('past_transactions.rent')}
       fixWidth={TAB_WIDTH}

@@ -1,5 +1,6 @@
 import {atom, useAtomValue} from 'jotai'
 import {useScreenEventTracker} from '@/core/analytics/useScreenEventTracker'
+import {sharedId} from '@/core/automation/sharedId'
 import {UnderlinedTabs} from '@/design-system/tabs/UnderlinedTabs'
 import {useCommonTracker} from '../state/useCommonTracker'
 import {useProjectEvents} from '../state/useProjectEvents'
@@ -33,7 +34,7 @@ export function SectionTabs({section, onChange}: SectionTabsProps) {
   return (
     <UnderlinedTabs
       testID="sectionTab-list"
-      tabs={tabs.map(({name, tab}) => ({id: name, text: listingText(tab), testID: `sectionTab-${listingText(tab)}`}))}
+      tabs={tabs.map(({name, tab}) => ({id: name, text: listingText(tab), ...sharedId(`sectionTab-${listingText(tab)}`)}))}
       selected={selected}
       onChange={press}
     />

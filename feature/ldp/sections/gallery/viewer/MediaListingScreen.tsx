@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import {FlatList, type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {sharedId} from '@/core/automation/sharedId'
 import {NavBar} from '@/core/navigation/NavBar'
 import {SHARED_ROUTES} from '@/core/navigation/routes'
 import {usePageTitle} from '@/core/navigation/usePageTitle'
@@ -113,7 +114,7 @@ export function MediaListingScreen({route: {params = {}}}: MediaListingScreenPro
         testID="gallerySectionTab-list"
         tabs={kinds.map(kind => {
           const text = listingText(mediaKinds[kind], {count: medias.filter(({mediaType}) => mediaType === kind).length})
-          return {id: kind, text, testID: `gallerySectionTab-${text}`}
+          return {id: kind, text, ...sharedId(`gallerySectionTab-${text}`)}
         })}
         selected={medias[shown]?.mediaType}
         onChange={select}

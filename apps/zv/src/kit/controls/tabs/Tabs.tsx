@@ -1,5 +1,5 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
-import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {searchFilterScreen} from '@/core/automation/tables/search'
 import {TabLabel} from '@/design-system/tabs/TabLabel'
 import {TabsBackground} from '@/design-system/tabs/TabsBackground'
@@ -73,7 +73,7 @@ export function Tabs({
             key={code}
             id={code}
             label={text}
-            contentTestID={viewIdOf(id && `${id}-${code}-option`)}
+            contentProps={injectGroupId(id && `${id}-${code}-option`)}
             style={[styles.tab, isLarge ? undefined : styles.smallTab, style]}
             {...injectViewId(automationIds[code] ?? searchFilterScreen.roomRentalTab)}
           >
