@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import type {RenterProfileNudgeContent} from '@/core/config/remoteConfig'
 import {t} from '@/core/i18n/modular/t'
 import {Button} from '@/design-system/button/Button'
@@ -15,7 +16,7 @@ import type {RenterProfile} from './isRenterProfileEmpty'
 import {renterPreferencesText} from './renterPreferencesText'
 import type {SayOfRenter} from './texts/renterProfileTexts'
 
-/** Plain test ids, by which the outside UI suite finds the card in every build. */
+/** By these the outside UI suite finds the card in every build. */
 const RenterProfileTestId = {
   container: 'container',
   title: 'title',
@@ -66,12 +67,12 @@ export function RenterProfileCard({
     <Surface
       backgroundColor="fill/inactive/primary"
       borderRadius="large"
-      testID={RenterProfileTestId.container}
+      {...sharedId(RenterProfileTestId.container)}
       style={{padding: spacing('x4'), gap: spacing('x3')}}
     >
       {title ? (
         <View style={styles.row}>
-          <Text typography="label/m" role="heading" aria-level={2} style={styles.rest} testID={RenterProfileTestId.title}>
+          <Text typography="label/m" role="heading" aria-level={2} style={styles.rest} {...sharedId(RenterProfileTestId.title)}>
             {title}
           </Text>
           {hasEditButton && onEdit ? (
@@ -81,7 +82,7 @@ export function RenterProfileCard({
               hitSlop={12}
               borderRadius="large"
               foregroundColor={({pressed}) => (pressed ? 'fill/neutral/secondary' : undefined)}
-              testID={RenterProfileTestId.editButton}
+              {...sharedId(RenterProfileTestId.editButton)}
               onPress={onEdit}
             >
               <Icon icon={EditPencilWriteOutline} width={24} height={24} />
@@ -90,7 +91,7 @@ export function RenterProfileCard({
         </View>
       ) : null}
       {description ? (
-        <Text typography="body/xs" testID={RenterProfileTestId.description}>
+        <Text typography="body/xs" {...sharedId(RenterProfileTestId.description)}>
           {description}
         </Text>
       ) : null}
@@ -99,7 +100,7 @@ export function RenterProfileCard({
           {/* Empty, it wouldn't look like something to fill. */}
           <ProgressBar railColor="fill/static/primary" aria-label={usual.title} percentage={renting ? percentage : 2} />
         </View>
-        <Text typography="caption/xs" testID={RenterProfileTestId.progressText}>
+        <Text typography="caption/xs" {...sharedId(RenterProfileTestId.progressText)}>
           {say('profile_completion', {value: percentage})}
         </Text>
       </View>
@@ -111,7 +112,7 @@ export function RenterProfileCard({
             isLoading={isSaving}
             backgroundColor="fill/inactive/primary"
             onCheckedChange={onShareChange}
-            testID={RenterProfileTestId.shareProfileButton}
+            {...sharedId(RenterProfileTestId.shareProfileButton)}
             style={styles.switch}
           >
             <Switch.Label typography="body/s">{say('share_with_agent')}</Switch.Label>
@@ -123,7 +124,7 @@ export function RenterProfileCard({
           ) : null}
         </>
       ) : cta ? (
-        <Button type="secondary" size="medium" testID={RenterProfileTestId.completeProfileButton} onPress={onEdit}>
+        <Button type="secondary" size="medium" {...sharedId(RenterProfileTestId.completeProfileButton)} onPress={onEdit}>
           <Button.Text>{cta}</Button.Text>
         </Button>
       ) : null}

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} from '@/design-system/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import {Text} from '@/design-system/text/Text'
@@ -17,7 +18,7 @@ export function LicenseDetails({t, agentLicense}: {t: Say; agentLicense: string}
       {lines.map(line => (
         <View key={line} style={[styles.line, {gap: spacing('x2')}]}>
           <Icon icon={CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline} color="icon/active/secondary" width={16} height={16} />
-          <Text typography="caption/xs" color="text/neutral/primary" testID="agentLicenseFormatted">
+          <Text typography="caption/xs" color="text/neutral/primary" {...sharedId('agentLicenseFormatted')}>
             {line}
           </Text>
         </View>

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {Icon} from '@/design-system/icon/Icon'
 import {BadgeVerifiedAwardFill} from '@/design-system/icons/BadgeVerifiedAwardFill'
@@ -40,8 +41,8 @@ export function VerifiedAgentModal({
   return (
     <CardSheet
       stackBehavior="replace"
-      titleProps={{testID: 'verifiedAgentModal-title'}}
-      closeButtonProps={{testID: closeId}}
+      titleProps={sharedId('verifiedAgentModal-title')}
+      closeButtonProps={sharedId(closeId)}
       title={t('verified_agent_content.modal_title')}
       isVisible={isVisible}
       onClosePress={onDismiss}

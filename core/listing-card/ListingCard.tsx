@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import type {BuildProfile} from '@/core/config/BuildProfile'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {auctionText, countName, headingOf, kindTexts, type Say} from '@/core/listing/wording'
@@ -37,7 +38,7 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
   return (
     <Card.Pressable
       role="button"
-      testID={`listing-card-${id}`}
+      {...sharedId(`listing-card-${id}`)}
       backgroundColor="fill/neutral/secondary"
       foregroundColor={DefaultSurfaceForeground}
       elevation="soft/down/small"
@@ -49,26 +50,26 @@ export function ListingCard({listing, buildProfile, t, onPress, isWide = false}:
         buildProfile={buildProfile}
         contentFit={isWide ? 'cover' : 'contain'}
         withPlaceholder
-        testID="baseCardImage"
+        {...sharedId('baseCardImage')}
         style={[styles.picture, isWide && styles.low]}
       />
-      <View testID="listing-details" style={[styles.texts, {padding: spacing('x3'), gap: spacing('x1')}]}>
-        <Text typography="label/m" testID="listing-price">
+      <View {...sharedId('listing-details')} style={[styles.texts, {padding: spacing('x3'), gap: spacing('x1')}]}>
+        <Text typography="label/m" {...sharedId('listing-price')}>
           {prettyPrice}
         </Text>
         <View>
-          <Text typography="caption/m" numberOfLines={numberOfLines} testID="listing-title">
+          <Text typography="caption/m" numberOfLines={numberOfLines} {...sharedId('listing-title')}>
             {title}
           </Text>
           {address ? (
-            <Text typography="body/xs" color="text/active/secondary" numberOfLines={numberOfLines} testID="listing-address">
+            <Text typography="body/xs" color="text/active/secondary" numberOfLines={numberOfLines} {...sharedId('listing-address')}>
               {address}
             </Text>
           ) : null}
         </View>
         <Rooms listing={listing} t={t} />
         {kind ? (
-          <BadgeSmall type="secondary" testID="listing-property-type" style={styles.kind}>
+          <BadgeSmall type="secondary" {...sharedId('listing-property-type')} style={styles.kind}>
             <BadgeSmall.Text numberOfLines={1}>{kind}</BadgeSmall.Text>
           </BadgeSmall>
         ) : null}
@@ -89,17 +90,17 @@ const testIds = {
 function Rooms({listing, t}: Pick<ListingCardProps, 'listing' | 't'>) {
   const {spacing} = useVandra()
   return (
-    <View testID="listing-amenities" style={[styles.row, {gap: spacing('x3')}]}>
+    <View {...sharedId('listing-amenities')} style={[styles.row, {gap: spacing('x3')}]}>
       {roomsOf(listing, t).map(([kind, text]) => (
         <View
           key={kind}
           role="img"
-          testID={`listing-${kind}`}
           aria-label={countName(names[kind], text, t) ?? text}
+          {...sharedId(`listing-${kind}`)}
           style={[styles.row, {gap: spacing('x1')}]}
         >
           <Icon icon={icons[kind]} width={16} height={16} />
-          <Text typography="body/xs" testID={testIds[kind]}>
+          <Text typography="body/xs" {...sharedId(testIds[kind])}>
             {text}
           </Text>
         </View>

@@ -1,5 +1,6 @@
 import type {ReactElement} from 'react'
 import {FlatList, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import type {ListingFacts} from '@/core/listing/ListingFacts'
 import {useVandra} from '@/design-system/theme/useVandra'
 import {ListingCard, type ListingCardProps} from './ListingCard'
@@ -28,7 +29,7 @@ export function ListingCardRow({listings, testID, onScrollBeginDrag, end, ...car
       ListFooterComponent={end && <View role="listitem">{end}</View>}
       onScrollBeginDrag={onScrollBeginDrag}
       renderItem={({item, index}) => (
-        <View role="listitem" testID={testID && `${testID}-${index}`}>
+        <View role="listitem" {...sharedId(testID && `${testID}-${index}`)}>
           <ListingCard {...card} listing={item} />
         </View>
       )}

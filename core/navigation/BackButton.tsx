@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
+import {sharedId} from '@/core/automation/sharedId'
 import {failureTexts} from '@/core/result-views/failureTexts'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {ArrowLeftOutline} from '@/design-system/icons/ArrowLeftOutline'
@@ -13,7 +14,13 @@ interface BackButtonProps {
 export function BackButton({onPress, testID = 'backButton'}: BackButtonProps) {
   const navigation = useNavigation()
   return (
-    <RoundButton small appearance="light" aria-label={failureTexts().back} testID={testID} onPress={onPress ?? (() => navigation.goBack())}>
+    <RoundButton
+      small
+      appearance="light"
+      aria-label={failureTexts().back}
+      {...sharedId(testID)}
+      onPress={onPress ?? (() => navigation.goBack())}
+    >
       <ArrowLeftOutline />
     </RoundButton>
   )

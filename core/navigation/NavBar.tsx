@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {HEADER_HEIGHT} from '@/core/navigation/barSizes'
 import {TransitionView} from '@/design-system/internal/Transition'
 import {Text} from '@/design-system/text/Text'
@@ -58,7 +59,7 @@ export function NavBar({
         style={[styles.texts, {marginLeft: indent}, isOverPicture && styles.unseen]}
       >
         {title ? (
-          <Text testID="nav-bar-title" typography={size} color={ink} role={isHeading ? 'heading' : undefined} numberOfLines={1}>
+          <Text {...sharedId('nav-bar-title')} typography={size} color={ink} role={isHeading ? 'heading' : undefined} numberOfLines={1}>
             {title}
           </Text>
         ) : null}

@@ -13,8 +13,8 @@ const icons: Record<RatingStar, typeof HalfStarRatingFill> = {
 }
 
 /** One star of a rating. */
-export const Star = ({type = 'full', size = 16, testID}: {type?: RatingStar; size?: number; testID?: string}) => (
-  <Icon testID={testID} icon={icons[type]} color="icon/brand/gold" width={size} height={size} />
+export const Star = ({type = 'full', size = 16, ...props}: {type?: RatingStar; size?: number; testID?: string}) => (
+  <Icon {...props} icon={icons[type]} color="icon/brand/gold" width={size} height={size} />
 )
 
 /** Five stars, as many of them full as a rating says. */

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {login} from '@/core/account/login'
+import {sharedId} from '@/core/automation/sharedId'
 import type {FailedProps} from '@/core/loading/Loaded'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
@@ -34,6 +35,7 @@ interface LoadFailureProps extends FailedProps {
 /** Stands in place of what could not be loaded. */
 export function LoadFailure({failure, onRetry, isRow, testIDs}: LoadFailureProps) {
   const words = texts[appLanguage.current]
+  const ids = {picture: sharedId(testIDs?.picture), title: sharedId(testIDs?.title), reason: sharedId(testIDs?.reason)}
   const isOffline = failure === 'offline'
   const title = isOffline ? words.unconnected : undefined
   const isGuest = !login.tokens()
@@ -42,14 +44,14 @@ export function LoadFailure({failure, onRetry, isRow, testIDs}: LoadFailureProps
   const reason = isUnknown ? failureTexts().notLoaded : words[failure === 'forbidden' && isGuest ? 'refused' : failure]
   if (!isRow) {
     return (
-      <FailureColumn title={title} reason={reason} testIDs={testIDs}>
+      <FailureColumn title={title} reason={reason} ids={ids}>
         <RetryButton isOffline={isOffline} onRetry={onRetry} testID={testIDs?.retry} />
       </FailureColumn>
     )
   }
   return (
     <LiveView role="alert" style={styles.row}>
-      <Text typography="body/xs" style={styles.text} testID={testIDs?.reason}>
+      <Text typography="body/xs" style={styles.text} {...ids.reason}>
         {title ?? reason}
       </Text>
       <RetryButton small isOffline={isOffline} onRetry={onRetry} testID={testIDs?.retry} />

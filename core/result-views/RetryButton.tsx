@@ -1,5 +1,6 @@
 import {NavigationContext, useIsFocused} from '@react-navigation/native'
 import {use, useEffect, useEffectEvent, useReducer, useRef} from 'react'
+import {sharedId} from '@/core/automation/sharedId'
 import {ShownPage} from '@/core/navigation/ShownPage'
 import {reconnected} from '@/core/network/reconnected'
 import {Button} from '@/design-system/button/Button'
@@ -19,7 +20,11 @@ export const RetryButton = ({onRetry = () => {}, small, isOffline, testID}: Retr
   <>
     {/* An app that didn't start has no pages yet. */}
     {isOffline && use(NavigationContext) ? <RetryWhenConnected onRetry={onRetry} /> : null}
-    <Button testID={testID} {...(small ? {type: 'secondary', size: 'small'} : {style: {alignSelf: 'stretch'}})} onPress={() => onRetry()}>
+    <Button
+      {...sharedId(testID)}
+      {...(small ? {type: 'secondary', size: 'small'} : {style: {alignSelf: 'stretch'}})}
+      onPress={() => onRetry()}
+    >
       <Button.Text>{failureTexts().retry}</Button.Text>
     </Button>
   </>

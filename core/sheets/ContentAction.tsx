@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Icon, type SvgIcon} from '@/design-system/icon/Icon'
 import {Surface} from '@/design-system/surface/Surface'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
@@ -24,7 +25,7 @@ export function ContentAction({title, prefixIcon, prefixImage, onPress, isDisabl
     <Surface.Pressable
       role="button"
       disabled={isDisabled}
-      testID={testID}
+      {...sharedId(testID)}
       backgroundColor={surfaceBackground}
       style={[styles.row, {gap: spacing('x3'), paddingVertical: spacing('x3')}]}
       onPress={onPress}

@@ -1,18 +1,16 @@
 import {type ComponentRef, useEffect, useEffectEvent, useRef} from 'react'
 import {ScrollView} from 'react-native'
 import {useVandra} from '../theme/useVandra'
-import {Chip} from './Chip'
+import {Chip, type ChipProps} from './Chip'
 
 interface ChipRowProps<Key extends string> {
-  choices: readonly {key: Key; title: string}[]
+  choices: readonly (Omit<ChipProps, 'children'> & {key: Key; title: string})[]
   selected?: string
   onPress: (key: Key) => void
-  /** Of the chips, each with its place. */
-  chipTestID?: string
 }
 
 /** Chips to choose one of. The row is as long as it needs to be, and moves so that the chosen one is in sight. */
-export function ChipRow<Key extends string>({choices, selected = '', onPress, chipTestID}: ChipRowProps<Key>) {
+export function ChipRow<Key extends string>({choices, selected = '', onPress}: ChipRowProps<Key>) {
   const {spacing} = useVandra()
   const row = useRef<ComponentRef<typeof ScrollView>>(null)
   const places = useRef<Partial<Record<string, number>>>({})
@@ -32,10 +30,10 @@ export function ChipRow<Key extends string>({choices, selected = '', onPress, ch
       style={{flexGrow: 0}}
       contentContainerStyle={{gap: spacing('x2'), paddingHorizontal: inset}}
     >
-      {choices.map(({key, title}, index) => (
+      {choices.map(({key, title, ...chip}) => (
         <Chip
           key={key}
-          testID={chipTestID && `${chipTestID}-${index}`}
+          {...chip}
           active={key === selected}
           onLayout={({nativeEvent}) => {
             places.current[key] = nativeEvent.layout.x

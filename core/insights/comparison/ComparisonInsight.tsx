@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronDoubleDownFill} from '@/design-system/icons/ChevronDoubleDownFill'
 import {ChevronDoubleUpFill} from '@/design-system/icons/ChevronDoubleUpFill'
@@ -27,7 +28,7 @@ export function ComparisonInsight({id, comparison, emptyText}: ComparisonInsight
   const {spacing} = useVandra()
   if (!comparison) {
     return (
-      <Text typography="body/s" color="text/active/secondary" testID={id.text}>
+      <Text typography="body/s" color="text/active/secondary" {...sharedId(id.text)}>
         {emptyText}
       </Text>
     )
@@ -35,9 +36,9 @@ export function ComparisonInsight({id, comparison, emptyText}: ComparisonInsight
   const {icon, iconColor, textColor} = looks[comparison.comparisonResult]
   return (
     <View style={[styles.row, {gap: spacing('x2')}]}>
-      <Icon icon={icon} color={iconColor} testID={id.icon} />
+      <Icon icon={icon} color={iconColor} {...sharedId(id.icon)} />
       <View style={styles.text}>
-        <MarkedText typography="body/s" testID={id.text} marked={{typography: 'label/m', color: textColor}}>
+        <MarkedText typography="body/s" {...sharedId(id.text)} marked={{typography: 'label/m', color: textColor}}>
           {comparison.text}
         </MarkedText>
         {comparison.note ? (

@@ -1,4 +1,5 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Text} from '@/design-system/text/Text'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -42,7 +43,7 @@ export function PriceInsightGraph({id, metric, asked, type, say}: PriceInsightGr
   ]
   const middle = TRACK.top + TRACK.height / 2
   return (
-    <View accessible role="img" testID={id} aria-label={[own, ...others].map(({name, text}) => `${name}: ${text}`).join(', ')}>
+    <View accessible role="img" aria-label={[own, ...others].map(({name, text}) => `${name}: ${text}`).join(', ')} {...sharedId(id)}>
       <View style={labels}>
         <View style={hasLargeText ? styles.row : labelStyle(own.place)}>
           <Text typography="caption/xs">{own.name}</Text>

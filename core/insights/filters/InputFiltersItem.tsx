@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {extractDigits} from '@/core/text/numbers'
 import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
 import {PlatformPressable} from '@/design-system/internal/PlatformPressable'
@@ -26,14 +27,14 @@ export function InputFiltersItem({say, id, testID, title, placeholder, value, op
   const [isOpen, setOpen] = useState(false)
   const {spacing} = useVandra()
   return (
-    <TextField testID={testID} style={[styles.field, {gap: spacing('x2')}]}>
+    <TextField {...sharedId(testID)} style={[styles.field, {gap: spacing('x2')}]}>
       <TextField.TitleLayout>
         <TextField.TitleLayout.Title>{title}</TextField.TitleLayout.Title>
       </TextField.TitleLayout>
       <TextField.InputLayout>
         <TextField.InputLayout.Input
-          testID={`${testID}-input`}
           aria-label={title}
+          {...sharedId(`${testID}-input`)}
           keyboardType="number-pad"
           returnKeyType="done"
           placeholder={placeholder}

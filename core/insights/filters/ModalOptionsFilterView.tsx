@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
 import {isRangeInputValid} from '@/core/text/numbers'
@@ -48,7 +49,7 @@ export function ModalOptionsFilterView({
   const sizes = sizeOptionsOf(listing, intent)
   const isValid = isRangeInputValid(pending.minSize, pending.maxSize)
   return (
-    <View testID="pastTransactionFilterModal" style={{gap: spacing('x5')}}>
+    <View {...sharedId('pastTransactionFilterModal')} style={{gap: spacing('x5')}}>
       {hasBedroomFilter(listing, market, intent) ? (
         <OptionsFilterItem
           testID="filterBedroom"
@@ -67,7 +68,7 @@ export function ModalOptionsFilterView({
           onSelectionChange={hdbFlatType => change({hdbFlatType})}
         />
       ) : null}
-      <View testID="filterSize" style={{gap: spacing('x3')}}>
+      <View {...sharedId('filterSize')} style={{gap: spacing('x3')}}>
         <Text typography="label/m">{say('past_transactions.size')}</Text>
         <View style={[styles.row, {gap: spacing('x3')}]}>
           <InputFiltersItem
@@ -97,11 +98,11 @@ export function ModalOptionsFilterView({
           </Text>
         )}
       </View>
-      <View testID="bottom-shelf" style={[styles.row, {gap: spacing('x3')}]}>
+      <View {...sharedId('bottom-shelf')} style={[styles.row, {gap: spacing('x3')}]}>
         <Button
           type="secondary"
           style={styles.half}
-          testID="bottom-shelf-left-button"
+          {...sharedId('bottom-shelf-left-button')}
           onPress={() => {
             setPending(noFilters)
             onResetFilters(noFilters)
@@ -109,7 +110,7 @@ export function ModalOptionsFilterView({
         >
           <Button.Text>{say('past_transactions.clear_all')}</Button.Text>
         </Button>
-        <Button disabled={!isValid} style={styles.half} testID="bottom-shelf-right-button" onPress={() => onApplyFilters(pending)}>
+        <Button disabled={!isValid} style={styles.half} {...sharedId('bottom-shelf-right-button')} onPress={() => onApplyFilters(pending)}>
           <Button.Text>{say('past_transactions.apply')}</Button.Text>
         </Button>
       </View>

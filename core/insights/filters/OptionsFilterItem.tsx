@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {MultiChips} from '@/design-system/selection/chips/MultiChips'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -24,7 +25,7 @@ export function OptionsFilterItem({testID, title, data, selectedOptions = [], on
         {data.map(({code, text}) => (
           <MultiChips
             key={code}
-            testID={`${testID}-${code}`}
+            {...sharedId(`${testID}-${code}`)}
             checked={selectedOptions.includes(code)}
             onSelectionChange={() => toggle(code)}
           >

@@ -1,3 +1,4 @@
+import {sharedId} from '@/core/automation/sharedId'
 import {CardSheet} from '@/core/sheets/CardSheet'
 import {Divider} from '@/design-system/divider/Divider'
 import {RadioGroup} from '@/design-system/selection/radio-group/RadioGroup'
@@ -20,15 +21,15 @@ export function SelectionListModal({id, isVisible, title, options, selectedOptio
   return (
     <CardSheet
       title={title}
-      titleProps={{testID: `${id}-title`}}
-      closeButtonProps={{testID: `${id}-button`}}
+      titleProps={sharedId(`${id}-title`)}
+      closeButtonProps={sharedId(`${id}-button`)}
       isVisible={isVisible}
       onClosePress={onHideRequest}
     >
       <RadioGroup value={selectedOption} onValueChange={onPressItem}>
         {options.map(({code, description}, index) => [
           index > 0 && <Divider key={`${code} line`} />,
-          <RadioGroup.Radio key={code} value={code} testID={`sizeSelectionModalItem-${index}`}>
+          <RadioGroup.Radio key={code} value={code} {...sharedId(`sizeSelectionModalItem-${index}`)}>
             <RadioGroup.Radio.Label>{description}</RadioGroup.Radio.Label>
           </RadioGroup.Radio>,
         ])}

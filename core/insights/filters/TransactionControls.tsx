@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import type {AnyListing} from '@/core/listing/ListingFacts'
 import type {Market} from '@/core/market-data/types'
 import {CardSheet} from '@/core/sheets/CardSheet'
@@ -35,7 +36,7 @@ export function TransactionControls({selectedTabId, onChangeTab, filters, onAppl
     <View style={{gap: spacing('x3')}}>
       <View style={[styles.row, {gap: spacing('x3'), paddingHorizontal: spacing('x4')}]}>
         <PriceHistoryToggle say={say} selectedTabId={selectedTabId} onChangeTab={onChangeTab} />
-        <Chip testID="filtersCta" aria-haspopup="dialog" onPress={() => setOpen(true)}>
+        <Chip {...sharedId('filtersCta')} aria-haspopup="dialog" onPress={() => setOpen(true)}>
           <Chip.Text>{say('past_transactions.filters')}</Chip.Text>
           <Icon icon={ChevronDownSmallOutline} width={20} height={20} />
         </Chip>
@@ -43,8 +44,8 @@ export function TransactionControls({selectedTabId, onChangeTab, filters, onAppl
       <FilterChipList say={say} filters={filters} setFilters={next => onApplyFilters(next, 'chip')} chipTestID={chipTestID} />
       <CardSheet
         title={say('past_transactions.filters')}
-        titleProps={{testID: 'propertyDetails-title'}}
-        closeButtonProps={{testID: 'propertyDetails-button'}}
+        titleProps={sharedId('propertyDetails-title')}
+        closeButtonProps={sharedId('propertyDetails-button')}
         isVisible={isOpen}
         stackBehavior="replace"
         onClosePress={() => setOpen(false)}

@@ -1,5 +1,6 @@
 import {type ReactNode, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Accordion} from '@/design-system/accordion/Accordion'
 import {Divider} from '@/design-system/divider/Divider'
 import {Text} from '@/design-system/text/Text'
@@ -33,17 +34,17 @@ export function HistoryItem({item, index, context, onExpand}: HistoryItemProps) 
   const size = sizeText(item, context)
   const hasBedrooms = withBedroomSize(context)
   return (
-    <Accordion expanded={isExpanded} testID={`itemContainer-${index}`}>
+    <Accordion expanded={isExpanded} {...sharedId(`itemContainer-${index}`)}>
       {index > 0 && <Divider style={{marginHorizontal: spacing('x4')}} />}
       <Accordion.Header
-        testID={`transactionRecord-${index}`}
+        {...sharedId(`transactionRecord-${index}`)}
         style={[columns.row, {gap: spacing('x2')}]}
         onPress={() => {
           setExpanded(!isExpanded)
           onExpand?.()
         }}
       >
-        <Text typography="body/xs" testID={`transactionDate-${index}`} style={columns.date}>
+        <Text typography="body/xs" {...sharedId(`transactionDate-${index}`)} style={columns.date}>
           {dateText(item)}
         </Text>
         <Cell
@@ -70,7 +71,7 @@ export function HistoryItem({item, index, context, onExpand}: HistoryItemProps) 
                 <Text typography="body/xs" color="text/active/secondary">
                   {title}
                 </Text>
-                <Text typography="body/xs" testID={id && `${id}-${index}`} style={styles.value}>
+                <Text typography="body/xs" {...sharedId(id && `${id}-${index}`)} style={styles.value}>
                   {value}
                 </Text>
               </View>
@@ -94,11 +95,11 @@ interface CellProps {
 function Cell({main, ids, isStrong, style, children}: CellProps) {
   return (
     <View style={style}>
-      <Text typography={isStrong ? 'label/s' : 'body/xs'} testID={ids[0]}>
+      <Text typography={isStrong ? 'label/s' : 'body/xs'} {...sharedId(ids[0])}>
         {main}
       </Text>
       {children ? (
-        <Text typography="caption/xs" color="text/active/secondary" numberOfLines={2} testID={ids[1]}>
+        <Text typography="caption/xs" color="text/active/secondary" numberOfLines={2} {...sharedId(ids[1])}>
           {children}
         </Text>
       ) : null}

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Card} from '@/design-system/card/Card'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronRightSmallOutline} from '@/design-system/icons/ChevronRightSmallOutline'
@@ -29,7 +30,7 @@ export function MarlixHeader({context: {listing, say}, priceFilterKey, openSales
   return (
     <Card.Pressable
       role="link"
-      testID="bannerContainer"
+      {...sharedId('bannerContainer')}
       backgroundColor={surfaceBackground}
       style={[styles.banner, {gap: spacing('x3'), marginHorizontal: spacing('x4'), marginVertical: spacing('x2'), padding: spacing('x3')}]}
       onPress={() => {

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChartStatisticsFlipchartPresentationGraph2Outline} from '@/design-system/icons/ChartStatisticsFlipchartPresentationGraph2Outline'
 import {Text} from '@/design-system/text/Text'
@@ -9,10 +10,10 @@ import type {RowContext} from './transactionTexts'
 export function NoTransactions({context: {say, isRent}, hasFilters}: {context: RowContext; hasFilters: boolean}) {
   const {spacing} = useVandra()
   return (
-    <View testID="emptyView" style={[styles.row, {gap: spacing('x4'), padding: spacing('x4')}]}>
+    <View {...sharedId('emptyView')} style={[styles.row, {gap: spacing('x4'), padding: spacing('x4')}]}>
       <Icon icon={ChartStatisticsFlipchartPresentationGraph2Outline} width={40} height={40} color="icon/active/secondary" />
       <View style={styles.texts}>
-        <Text typography="label/m" testID="noResultText">
+        <Text typography="label/m" {...sharedId('noResultText')}>
           {say(
             isRent ? 'past_transactions.transaction_history_no_rentals_header' : 'past_transactions.transaction_history_no_sales_header',
           )}

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {unescapeHtml} from '@/core/text/masking'
 import {MarkedText} from '@/design-system/text/MarkedText'
 import {Text} from '@/design-system/text/Text'
@@ -15,7 +16,7 @@ export function PriceHistoryExplainer({context: {listing, market, say}, priceFil
   const name = getSourceOption(market)
   return (
     <View style={{gap: spacing('x1')}}>
-      <Text typography="caption/xs" testID="explainerText">
+      <Text typography="caption/xs" {...sharedId('explainerText')}>
         {location
           ? unescapeHtml(say('past_transactions.transaction_history_footer', {location}))
           : say('past_transactions.transaction_history_footer_nearby')}
@@ -24,7 +25,7 @@ export function PriceHistoryExplainer({context: {listing, market, say}, priceFil
         <MarkedText
           typography="caption/xs"
           color="text/active/secondary"
-          testID="sourceText"
+          {...sharedId('sourceText')}
           onLinkPress={() => void linking.openURL(TRANSACTION_SITE_ADDRESS).catch(() => {})}
         >
           {say('past_transactions.transaction_history_footer_source', {name: name === TRANSACTION_SITE ? `<b>${name}</b>` : name})}

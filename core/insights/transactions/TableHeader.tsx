@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Text} from '@/design-system/text/Text'
 import {useHasLargeText} from '@/design-system/text/useHasLargeText'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -35,7 +36,7 @@ export function TableHeader({context}: {context: RowContext}) {
       ]}
     >
       {titles.map(({id, text, style}) => (
-        <Text key={id} testID={id} typography="caption/s" color="text/active/secondary" style={style}>
+        <Text key={id} {...sharedId(id)} typography="caption/s" color="text/active/secondary" style={style}>
           {text}
         </Text>
       ))}

@@ -1,3 +1,4 @@
+import {sharedId} from '@/core/automation/sharedId'
 import {ToCome} from '@/core/loading/ToCome'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -6,7 +7,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 export function TransactionsToCome() {
   const {spacing} = useVandra()
   return (
-    <ToCome testID="loadingView" style={{gap: spacing('x4'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x10')}}>
+    <ToCome {...sharedId('loadingView')} style={{gap: spacing('x4'), paddingHorizontal: spacing('x4'), paddingTop: spacing('x10')}}>
       {[0, 1, 2, 3, 4].map(row => (
         <Surface key={row} aria-hidden backgroundColor="fill/neutral/primary" borderRadius="medium" style={{height: 44}} />
       ))}

@@ -2,6 +2,7 @@ import {useFocusEffect} from '@react-navigation/native'
 import {type ComponentRef, type ReactNode, useCallback, useRef} from 'react'
 import {ScrollView, type TextInput, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {sharedId} from '@/core/automation/sharedId'
 import {focusOnArrival} from '@/core/navigation/focusOnArrival'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
 import {Button} from '@/design-system/button/Button'
@@ -62,7 +63,12 @@ export function AddPlacePage({
             <Text typography="label/s">{say('address')}</Text>
             <SearchField>
               <SearchField.InputLayout role="button" onPress={on.onSearchAgain}>
-                <Text typography="body/s" numberOfLines={1} testID="addressText" style={[styles.wide, {marginVertical: spacing('x3')}]}>
+                <Text
+                  typography="body/s"
+                  numberOfLines={1}
+                  {...sharedId('addressText')}
+                  style={[styles.wide, {marginVertical: spacing('x3')}]}
+                >
                   {chosen}
                 </Text>
               </SearchField.InputLayout>
@@ -73,8 +79,8 @@ export function AddPlacePage({
             <SearchField.InputLayout>
               <SearchField.InputLayout.Input
                 ref={input}
-                testID="addressField"
                 aria-label={words.hint}
+                {...sharedId('addressField')}
                 placeholder={words.hint}
                 autoCorrect={false}
                 autoCapitalize="none"
@@ -82,7 +88,7 @@ export function AddPlacePage({
                 onChangeText={on.onText}
               />
               <SearchField.InputLayout.ClearButton
-                testID="clearButton"
+                {...sharedId('clearButton')}
                 onPress={() => {
                   on.onClear()
                   input.current?.focus()
@@ -107,11 +113,11 @@ export function AddPlacePage({
             </Text>
           )}
           <View style={[styles.row, {gap: spacing('x3')}]}>
-            <Button type="secondary" testID={testIDs.cancel} style={styles.wide} onPress={on.onCancel}>
+            <Button type="secondary" {...sharedId(testIDs.cancel)} style={styles.wide} onPress={on.onCancel}>
               <Button.Text>{words.cancel}</Button.Text>
             </Button>
             <Button
-              testID={testIDs.save}
+              {...sharedId(testIDs.save)}
               style={styles.wide}
               disabled={!isNamed(savedName)}
               loading={saving === 'running'}

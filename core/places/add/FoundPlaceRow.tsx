@@ -1,3 +1,4 @@
+import {sharedId} from '@/core/automation/sharedId'
 import {FoundText} from '@/core/text/FoundText'
 import {Surface} from '@/design-system/surface/Surface'
 import {surfaceBackground} from '@/design-system/surface/surfaceBackground'
@@ -16,7 +17,7 @@ export function FoundPlaceRow({place, typed, onPress}: FoundPlaceRowProps) {
   return (
     <Surface.Pressable
       role="button"
-      testID="suggestion"
+      {...sharedId('suggestion')}
       backgroundColor={surfaceBackground}
       style={{paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3')}}
       onPress={onPress}

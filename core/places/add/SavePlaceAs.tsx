@@ -1,5 +1,6 @@
 import {type ComponentRef, useEffect, useRef} from 'react'
 import {StyleSheet, type TextInput, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Chip} from '@/design-system/chip/Chip'
 import {TextField} from '@/design-system/text-field/TextField'
 import {Text} from '@/design-system/text/Text'
@@ -34,7 +35,7 @@ export function SavePlaceAs({say, value, onChange}: SavePlaceAsProps) {
   const {spacing} = useVandra()
   return (
     <View style={{gap: spacing('x3')}}>
-      <Text typography="label/m" role="heading" aria-level={2} testID="locationTypeTitle">
+      <Text typography="label/m" role="heading" aria-level={2} {...sharedId('locationTypeTitle')}>
         {say('save_location_as')}
       </Text>
       <View style={[styles.chips, {gap: spacing('x2')}]}>
@@ -44,7 +45,7 @@ export function SavePlaceAs({say, value, onChange}: SavePlaceAsProps) {
             <Chip
               key={code}
               active={isSelected}
-              testID={`locationTypeOption-${index}-${isSelected ? 'selected' : ''}`}
+              {...sharedId(`locationTypeOption-${index}-${isSelected ? 'selected' : ''}`)}
               onPress={() => onChange({type: code, name: code === LocationType.Others ? value.name : say(label)})}
             >
               <Chip.Text>{say(label)}</Chip.Text>
@@ -66,7 +67,13 @@ function NameField({say, name, onChange}: {say: Say; name: string; onChange: (na
         <TextField.TitleLayout.Title>{say('name')}</TextField.TitleLayout.Title>
       </TextField.TitleLayout>
       <TextField.InputLayout>
-        <TextField.InputLayout.Input ref={input} aria-label={say('name')} testID="locationNameField" value={name} onChangeText={onChange} />
+        <TextField.InputLayout.Input
+          ref={input}
+          aria-label={say('name')}
+          {...sharedId('locationNameField')}
+          value={name}
+          onChangeText={onChange}
+        />
       </TextField.InputLayout>
       <TextField.HelperLayout>
         <TextField.HelperLayout.HelpText>

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Card} from '@/design-system/card/Card'
 import {Icon} from '@/design-system/icon/Icon'
 import {PlusAddLargeOutline} from '@/design-system/icons/PlusAddLargeOutline'
@@ -13,13 +14,13 @@ export function AddPlaceCard({say, testID, onPress}: {say: Say; testID?: string;
   return (
     <Card.Pressable
       role="button"
-      testID={testID}
+      {...sharedId(testID)}
       backgroundColor={surfaceBackground}
       style={[styles.card, {margin: spacing('x4'), padding: spacing('x4'), gap: spacing('x3')}]}
       onPress={onPress}
     >
       <View style={styles.texts}>
-        <Text typography="label/s" testID={testID && `${testID}-text`}>
+        <Text typography="label/s" {...sharedId(testID && `${testID}-text`)}>
           {say('add_location')}
         </Text>
         <Text typography="body/xs" color="text/active/secondary">

@@ -1,3 +1,4 @@
+import {sharedId} from '@/core/automation/sharedId'
 import type {PoiCategoryKey} from '@/core/places/poiCategories'
 import {ChipRow} from '@/design-system/chip/ChipRow'
 import type {Say} from '../texts/placesTexts'
@@ -12,9 +13,8 @@ interface KindChipsProps {
 /** The kinds of places to choose from. */
 export const KindChips = ({kinds, selected, say, onPress}: KindChipsProps) => (
   <ChipRow
-    choices={kinds.map(key => ({key, title: say(`amenities_section_title_${key}`)}))}
+    choices={kinds.map((key, index) => ({key, title: say(`amenities_section_title_${key}`), ...sharedId(`poiCategory-${index}`)}))}
     selected={selected}
     onPress={onPress}
-    chipTestID="poiCategory"
   />
 )

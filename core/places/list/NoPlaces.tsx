@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Icon} from '@/design-system/icon/Icon'
 import {QuestionmarkFaqHelpQuestionaireFill} from '@/design-system/icons/QuestionmarkFaqHelpQuestionaireFill'
 import {Text} from '@/design-system/text/Text'
@@ -8,7 +9,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 export function NoPlaces({text, testID}: {text: string; testID?: string}) {
   const {spacing} = useVandra()
   return (
-    <View testID={testID} style={{alignItems: 'center', gap: spacing('x3'), padding: spacing('x6')}}>
+    <View {...sharedId(testID)} style={{alignItems: 'center', gap: spacing('x3'), padding: spacing('x6')}}>
       <Icon icon={QuestionmarkFaqHelpQuestionaireFill} />
       <Text typography="label/s" style={{textAlign: 'center'}}>
         {text}

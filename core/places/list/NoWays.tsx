@@ -1,3 +1,4 @@
+import {sharedId} from '@/core/automation/sharedId'
 import {failureTexts} from '@/core/result-views/failureTexts'
 import {Alert} from '@/design-system/alert/Alert'
 import {Button} from '@/design-system/button/Button'
@@ -8,10 +9,10 @@ export const NoWays = ({say, onRetry}: {say: Say; onRetry: () => void}) => (
   <Alert color="light">
     <Alert.Icon />
     <Alert.Layout>
-      <Alert.Layout.Title typography="body/s" testID="noCommuteAlertTitle">
+      <Alert.Layout.Title typography="body/s" {...sharedId('noCommuteAlertTitle')}>
         {say('no_commute_alert_title')}
       </Alert.Layout.Title>
-      <Button type="secondary" size="small" testID="noCommuteRetryButton" style={{alignSelf: 'flex-start'}} onPress={onRetry}>
+      <Button type="secondary" size="small" {...sharedId('noCommuteRetryButton')} style={{alignSelf: 'flex-start'}} onPress={onRetry}>
         <Button.Text>{failureTexts().retry}</Button.Text>
       </Button>
     </Alert.Layout>

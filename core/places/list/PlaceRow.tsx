@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Icon} from '@/design-system/icon/Icon'
 import {WalkingWalkFill} from '@/design-system/icons/WalkingWalkFill'
 import {Surface} from '@/design-system/surface/Surface'
@@ -27,7 +28,7 @@ export function PlaceRow({poi, time, distance, onPress, children}: PlaceRowProps
   return (
     <Surface.Pressable
       role="button"
-      testID={poi.id}
+      {...sharedId(poi.id)}
       backgroundColor={surfaceBackground}
       style={[styles.row, {gap: spacing('x2'), paddingVertical: spacing('x3'), paddingHorizontal: spacing('x4')}]}
       onPress={onPress}

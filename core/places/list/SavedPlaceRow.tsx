@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Icon} from '@/design-system/icon/Icon'
 import {DotVerticalMenuGrabFill} from '@/design-system/icons/DotVerticalMenuGrabFill'
 import {Surface} from '@/design-system/surface/Surface'
@@ -42,7 +43,7 @@ export function SavedPlaceRow({poi, index, say, onPress, onMorePress, onMapPress
           <Surface.Pressable
             role="button"
             aria-label={say('change_place', {name})}
-            testID={`${id}-overflow`}
+            {...sharedId(`${id}-overflow`)}
             borderRadius="full"
             backgroundColor={surfaceBackground}
             style={{padding: spacing('x3')}}
@@ -57,7 +58,7 @@ export function SavedPlaceRow({poi, index, say, onPress, onMorePress, onMapPress
         <Surface.Pressable
           role="link"
           aria-label={say('see_way_to', {name})}
-          testID={`${id}-view-map`}
+          {...sharedId(`${id}-view-map`)}
           style={[styles.link, {paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2')}]}
           onPress={onMapPress}
         >

@@ -1,6 +1,7 @@
 import {type ComponentRef, type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {sharedId} from '@/core/automation/sharedId'
 import {headerTop} from '@/core/navigation/barSizes'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
@@ -55,7 +56,7 @@ export function FullMap({say, map, buttons, chips, list, hasFailed, isListOpen, 
     if (hasFailed) tellWhy()
   }, [hasFailed])
   return (
-    <View testID="mapContainer" style={styles.page}>
+    <View {...sharedId('mapContainer')} style={styles.page}>
       <PlacesMap
         say={say}
         aria-label={say('full_map')}
@@ -72,7 +73,7 @@ export function FullMap({say, map, buttons, chips, list, hasFailed, isListOpen, 
         // Little room is left beside the list.
         hidesTip={isListOpen || map.hidesTip}
       />
-      <View testID="categoryContainer" style={[styles.over, {paddingTop: headerTop(top) + spacing('x2'), gap: spacing('x3')}]}>
+      <View {...sharedId('categoryContainer')} style={[styles.over, {paddingTop: headerTop(top) + spacing('x2'), gap: spacing('x3')}]}>
         <RoundButton small appearance="light" aria-label={say('back')} style={{marginStart: spacing('x3')}} onPress={onClose}>
           <ArrowLeftFill />
         </RoundButton>
@@ -107,7 +108,7 @@ function ListSheet({say, list, isOpen, onOpen}: ListSheetProps) {
       <Surface.Pressable
         role="button"
         aria-expanded={isOpen}
-        testID="sheetExpandHeader"
+        {...sharedId('sheetExpandHeader')}
         backgroundColor={surfaceBackground}
         borderTopStartRadius="large"
         borderTopEndRadius="large"
@@ -118,7 +119,7 @@ function ListSheet({say, list, isOpen, onOpen}: ListSheetProps) {
         <Icon icon={isOpen ? ChevronDownSmallFill : ChevronTopSmallFill} />
       </Surface.Pressable>
       <TransitionView transition={{height: OPEN_MS}} hidden={!isOpen} style={[styles.list, {height: isOpen ? height * LIST : 0}]}>
-        <ScrollView ref={scroller} testID="sheetExpandContent" contentContainerStyle={{paddingBottom: bottom + spacing('x4')}}>
+        <ScrollView ref={scroller} {...sharedId('sheetExpandContent')} contentContainerStyle={{paddingBottom: bottom + spacing('x4')}}>
           {list(scroller)}
         </ScrollView>
       </TransitionView>

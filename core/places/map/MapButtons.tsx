@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {RoundButton} from '@/design-system/button/RoundButton'
 import {Icon} from '@/design-system/icon/Icon'
 import {CheckSmallCheckmarkOutline} from '@/design-system/icons/CheckSmallCheckmarkOutline'
@@ -31,7 +32,7 @@ export function MapButtons({say, isMenuOpen, onMenu, showsTraffic, onTraffic, on
         <Surface.Pressable
           role="checkbox"
           aria-checked={showsTraffic}
-          testID="showTrafficButton"
+          {...sharedId('showTrafficButton')}
           backgroundColor={state => surfaceBackground(state) ?? 'fill/neutral/secondary'}
           borderRadius="medium"
           borderWidth={1}
@@ -48,17 +49,17 @@ export function MapButtons({say, isMenuOpen, onMenu, showsTraffic, onTraffic, on
           small
           appearance="light"
           aria-label={say('map_options')}
-          testID="overflowButton"
+          {...sharedId('overflowButton')}
           aria-expanded={isMenuOpen}
           onPress={() => onMenu(!isMenuOpen)}
         >
           <DotVerticalMenuGrabFill />
         </RoundButton>
       )}
-      <RoundButton small appearance="light" aria-label={say('recentre_map')} testID="focusButton" onPress={onRecentre}>
+      <RoundButton small appearance="light" aria-label={say('recentre_map')} {...sharedId('focusButton')} onPress={onRecentre}>
         <Target2ZoomOutline />
       </RoundButton>
-      <RoundButton small appearance="light" aria-label={say('close_map')} testID="collapseButton" onPress={onClose}>
+      <RoundButton small appearance="light" aria-label={say('close_map')} {...sharedId('collapseButton')} onPress={onClose}>
         <ReduceArrowShrinkFill />
       </RoundButton>
     </View>

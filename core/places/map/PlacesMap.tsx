@@ -1,5 +1,6 @@
 import {type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {sharedId} from '@/core/automation/sharedId'
 import {Icon} from '@/design-system/icon/Icon'
 import {CrossedSmallDeleteRemoveFill} from '@/design-system/icons/CrossedSmallDeleteRemoveFill'
 import {HomeOpenHouseFill} from '@/design-system/icons/HomeOpenHouseFill'
@@ -124,8 +125,8 @@ export function PlacesMap({
             anchor={TIP}
             zIndex={isSelected ? 999 : position}
             identifier={poi.id}
-            testID={`marker-${poi.id}`}
             aria-label={poi.name.trim()}
+            {...sharedId(`marker-${poi.id}`)}
             aria-expanded={onPressMarker && onCloseCallout && isSelected}
             look={`${poi.category} ${letter} ${isSelected}`}
             onPress={onPressMarker && (() => onPressMarker(poi))}
@@ -154,7 +155,7 @@ export function PlacesMap({
 function Home({home, isHidden}: {home: Coordinate; isHidden: boolean}) {
   if (isHidden) return <Circle center={home} radius={MASK_RADIUS} fillColor="rgba(44, 44, 44, 0.2)" testID="maskedLocationCircle" />
   return (
-    <Marker coordinate={home} anchor={TIP} zIndex={20} look="home" testID="locationHomeMarker">
+    <Marker coordinate={home} anchor={TIP} zIndex={20} look="home" {...sharedId('locationHomeMarker')}>
       <CustomMapMarker icon={HomeOpenHouseFill} />
     </Marker>
   )
@@ -170,8 +171,8 @@ function MaskedLocationTooltip({home, say, onClose}: {home: Coordinate; say: Say
       coordinate={tipOver(home)}
       zIndex={20}
       look="masked"
-      testID="maskedLocationMarker"
       aria-label={onClose && say('close_place', {name: text})}
+      {...sharedId('maskedLocationMarker')}
       onPress={onClose}
     >
       <View style={styles.tip}>

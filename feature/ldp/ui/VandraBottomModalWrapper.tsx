@@ -1,4 +1,5 @@
 import {memo, type ReactNode} from 'react'
+import {sharedId} from '@/core/automation/sharedId'
 import {CardSheet, type CardSheetProps} from '@/core/sheets/CardSheet'
 
 interface VandraBottomModalWrapperProps extends Pick<CardSheetProps, 'isVisible' | 'onClosePress' | 'stackBehavior'> {
@@ -15,8 +16,8 @@ export const VandraBottomModalWrapper = memo(({id, closeId, stackBehavior = 'rep
   <CardSheet
     {...props}
     stackBehavior={stackBehavior}
-    titleProps={id ? {testID: `${id}-title`} : undefined}
-    closeButtonProps={id ? {testID: closeId ?? `${id}-button`} : undefined}
+    titleProps={sharedId(id && `${id}-title`)}
+    closeButtonProps={sharedId(id && (closeId ?? `${id}-button`))}
   />
 ))
 VandraBottomModalWrapper.displayName = 'VandraBottomModalWrapper'

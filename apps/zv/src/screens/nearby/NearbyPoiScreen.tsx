@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {type ComponentRef, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {sharedId} from '@/core/automation/sharedId'
 import {nearbyPoiScreen} from '@/core/automation/tables/search'
 import {ResultNavHeader} from '@/core/result-views/ResultNavHeader'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -52,7 +53,7 @@ const NearbyPoiScreen = observer(function NearbyPoiScreen({navigation, route: {p
   return (
     <View style={styles.page}>
       <ResultNavHeader title={t('nearby_places')} />
-      <View testID={nearbyPoiScreen.tabView} style={{paddingVertical: spacing('x3')}}>
+      <View {...sharedId(nearbyPoiScreen.tabView)} style={{paddingVertical: spacing('x3')}}>
         <PoiCategoryChips viewModel={viewModel} listing={listing} subPage="MapPoi" />
       </View>
       <ScrollView ref={scroller} style={styles.list} contentContainerStyle={{paddingBottom: bottom + spacing('x4')}}>

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {Fragment, useEffect} from 'react'
 import {View} from 'react-native'
 import type {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
+import {sharedId} from '@/core/automation/sharedId'
 import {nearbyPoiScreen as ids} from '@/core/automation/tables/search'
 import {Loaded} from '@/core/loading/Loaded'
 import {AddPlaceCard} from '@/core/places/list/AddPlaceCard'
@@ -80,7 +81,7 @@ export const AmenitiesList = observer(function AmenitiesList({mapPoiService, lis
       <Loaded
         load={mapPoiService.getPlaces(category)}
         loading={
-          <View testID={ids.loadingView}>
+          <View {...sharedId(ids.loadingView)}>
             <LoadingPlaces />
           </View>
         }
@@ -95,7 +96,7 @@ export const AmenitiesList = observer(function AmenitiesList({mapPoiService, lis
           places.slice(0, list.limit).map((poi, position) => (
             <Fragment key={poi.id}>
               {position > 0 && <Divider />}
-              <View testID={`${ids.item}-${position}`} onLayout={({nativeEvent}) => measure(poi.id, nativeEvent.layout.y)}>
+              <View {...sharedId(`${ids.item}-${position}`)} onLayout={({nativeEvent}) => measure(poi.id, nativeEvent.layout.y)}>
                 {row(poi, position)}
               </View>
             </Fragment>
