@@ -14,7 +14,7 @@ type IconProps = {
   testID?: string
 }
 
-export function Icon({icon: Glyph, color = 'icon/active/primary', width = 24, height = 24, id, testID}: IconProps) {
+export function Icon({icon: Glyph, color = 'icon/active/primary', width = 24, height = 24, ...props}: IconProps) {
   const vandra = useVandra()
-  return <Glyph id={id} testID={testID} fill={vandra.color(color)} width={width} height={height} />
+  return <Glyph {...props} fill={vandra.color(color)} width={width} height={height} />
 }

@@ -3,7 +3,7 @@ import {Text, type TextProps} from '../text/Text'
 import {Answers, type Answer} from './Answers'
 import {Modal} from './Modal'
 
-interface QuestionProps {
+interface QuestionProps extends Omit<ViewProps, 'style' | 'children'> {
   title?: string
   message?: string
   /** The last one goes ahead. */
@@ -11,12 +11,11 @@ interface QuestionProps {
   titleProps?: TextProps
   messageProps?: TextProps
   answersProps?: ViewProps
-  testID?: string
 }
 
 /** Fills a window that asks before something happens, or says what is in the way. */
-export const Question = ({title, message, answers, titleProps, messageProps, answersProps, testID}: QuestionProps) => (
-  <Modal.Body testID={testID} style={{gap: 8, padding: 20}}>
+export const Question = ({title, message, answers, titleProps, messageProps, answersProps, ...props}: QuestionProps) => (
+  <Modal.Body {...props} style={{gap: 8, padding: 20}}>
     {title ? (
       <Text role="heading" typography="title/xs" {...titleProps}>
         {title}

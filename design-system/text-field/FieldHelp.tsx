@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 import type {ColorToken} from '../theme/VandraTheme'
 import {TextField} from './TextField'
 
-interface FieldHelpProps {
+export interface FieldHelpProps {
   color?: ColorToken
   /** What is wrong with the text, or what belongs there. */
   children?: string
@@ -12,9 +12,9 @@ interface FieldHelpProps {
 }
 
 /** The words below a field. They have their place from the start: of a text that has just come browsers say nothing. */
-export const FieldHelp = ({color, children, counter, testID}: FieldHelpProps) => (
+export const FieldHelp = ({color, children, counter, ...props}: FieldHelpProps) => (
   <TextField.HelperLayout style={!children && !counter && styles.none}>
-    <TextField.HelperLayout.HelpText testID={testID} aria-live="polite" {...(color && {color})}>
+    <TextField.HelperLayout.HelpText {...props} aria-live="polite" {...(color && {color})}>
       {children}
     </TextField.HelperLayout.HelpText>
     {counter}

@@ -1,5 +1,5 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {FieldHelp} from './FieldHelp'
+import {FieldHelp, type FieldHelpProps} from './FieldHelp'
 import {TextField} from './TextField'
 import type {TextFieldInputProps} from './TextFieldInput'
 import {Unit} from './Unit'
@@ -11,14 +11,14 @@ interface NumberFieldProps extends TextFieldInputProps {
   /** A unit, behind it. */
   suffix?: string
   helpText?: string
-  helpTestID?: string
+  helpProps?: FieldHelpProps
   /** Stands in place of the help. */
   errorText?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** Takes a number, with its name above and what is wrong with it below. */
-export function NumberField({label, prefix, suffix, helpText, helpTestID, errorText, containerStyle, ...input}: NumberFieldProps) {
+export function NumberField({label, prefix, suffix, helpText, helpProps, errorText, containerStyle, ...input}: NumberFieldProps) {
   const help = errorText ?? helpText
   return (
     <TextField error={Boolean(errorText)} style={containerStyle}>
@@ -36,7 +36,7 @@ export function NumberField({label, prefix, suffix, helpText, helpTestID, errorT
         />
         {suffix ? <Unit>{suffix}</Unit> : null}
       </TextField.InputLayout>
-      <FieldHelp testID={helpTestID}>{help}</FieldHelp>
+      <FieldHelp {...helpProps}>{help}</FieldHelp>
     </TextField>
   )
 }

@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite'
 import {useCallback, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {AnalyticOrigin} from '@/core/analytics/AnalyticOrigin'
-import {viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {newHomesScreen} from '@/core/automation/tables/home'
 import {type Coordinate, type MapHandle, MapView, type Region} from '@/platform/map'
 import {paced} from '@/platform/pace'
@@ -85,7 +85,7 @@ export const SearchMap = observer(function SearchMap({viewModel, searchCriteria,
       <MapView
         ref={map}
         aria-label={t('map_view')}
-        testID={viewIdOf(isNewLaunch && newHomesScreen.map)}
+        {...injectGroupId(isNewLaunch && newHomesScreen.map)}
         style={[styles.map, {marginBottom: covered}]}
         coveredBelow={covered && SHEET_RADIUS}
         showsUserLocation

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {FlatList, View} from 'react-native'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Icon} from '@/design-system/icon/Icon'
 import {ChevronDownSmallOutline} from '@/design-system/icons/ChevronDownSmallOutline'
 import {ChevronTopSmallOutline} from '@/design-system/icons/ChevronTopSmallOutline'
@@ -96,7 +96,7 @@ export function MultiselectExpandableList<Option extends MultiselectOption>({
         const checked = count === section.data.length || (count > 0 && 'indeterminate')
         const isExpanded = expanded.includes(section.code)
         return (
-          <View style={styles.header} testID={viewIdOf(`section-accordion-${section.code}`)}>
+          <View style={styles.header} {...injectGroupId(`section-accordion-${section.code}`)}>
             <Surface.Pressable
               role="button"
               aria-expanded={isExpanded}

@@ -1,6 +1,6 @@
 import {useImperativeHandle, useRef, type ComponentRef, type Ref} from 'react'
 import type {TextInput as PlatformTextInput, StyleProp, TextStyle, ViewStyle} from 'react-native'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {FieldHelp} from '@/design-system/text-field/FieldHelp'
 import {TextField as VandraTextField} from '@/design-system/text-field/TextField'
 import {TextInput, type TextInputProps} from './TextInput'
@@ -78,7 +78,7 @@ export function TextField({
         {...props}
         style={inputFieldStyle}
       />
-      <FieldHelp {...onDark} testID={viewIdOf(errorId)} counter={maxLength ? <VandraTextField.HelperLayout.Counter {...onDark} /> : null}>
+      <FieldHelp {...onDark} {...injectViewId(errorId)} counter={maxLength ? <VandraTextField.HelperLayout.Counter {...onDark} /> : null}>
         {errorText}
       </FieldHelp>
     </VandraTextField>

@@ -1,4 +1,4 @@
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {Question} from '@/design-system/modal/Question'
 import {answerOf} from './answerOf'
 import type {ContentProps} from './types'
@@ -10,7 +10,7 @@ export const Content = ({title, message, buttonList = [], id}: ContentProps) => 
     answers={buttonList.map(answerOf)}
     titleProps={injectViewId(id?.titleId)}
     messageProps={injectViewId(id?.messageId)}
-    answersProps={injectViewId(id?.buttonContainerId)}
-    testID={viewIdOf(id?.containerId)}
+    answersProps={injectGroupId(id?.buttonContainerId)}
+    {...injectGroupId(id?.containerId)}
   />
 )

@@ -1,5 +1,6 @@
 import {useMemo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {Text} from '@/design-system/text/Text'
 import {type Coordinate, MapView, Marker} from '@/platform/map'
 import {clusterPoints} from './clusterPoints'
@@ -17,7 +18,14 @@ export function AreasMap({points, label, id}: AreasMapProps) {
   const [width, setWidth] = useState(0)
   const {camera, clusters} = useMemo(() => clusterPoints(points, {width, height: HEIGHT}), [points, width])
   return (
-    <View accessible role="img" aria-label={label} style={styles.frame} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+    <View
+      accessible
+      role="img"
+      aria-label={label}
+      style={styles.frame}
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      {...injectViewId(id)}
+    >
       {width ? (
         <View style={styles.still} aria-hidden>
           <MapView
@@ -28,7 +36,6 @@ export function AreasMap({points, label, id}: AreasMapProps) {
             zoomTapEnabled={false}
             showsBuildings={false}
             style={StyleSheet.absoluteFill}
-            testID={id}
           >
             {clusters.map(({count, ...coordinate}) => (
               <Marker key={`${coordinate.latitude} ${coordinate.longitude}`} coordinate={coordinate} look={String(count)}>

@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {PlacesMap} from '@/core/places/map/PlacesMap'
 import type {Poi} from '@/core/places/Poi'
 import type {Coordinate} from '@/platform/map'
@@ -22,8 +23,8 @@ export function MapSection({id, title, ...map}: MapSectionProps) {
     <View style={styles.frame}>
       <PlacesMap
         {...map}
-        testID={`${id}-map`}
         aria-label={t('project_insight.map_of', {title})}
+        {...injectGroupId(`${id}-map`)}
         say={t}
         isHidden={false}
         showsAll

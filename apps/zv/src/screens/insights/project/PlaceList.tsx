@@ -1,6 +1,6 @@
 import {Fragment, type ReactNode} from 'react'
 import {View} from 'react-native'
-import {viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import type {Poi} from '@/core/places/Poi'
 import {Divider} from '@/design-system/divider/Divider'
 import {Item} from '../../nearby/list/Item'
@@ -15,7 +15,7 @@ interface PlaceListProps<Place extends Poi> {
 
 /** Places to walk to, as wide as the page. */
 export const PlaceList = <Place extends Poi>({id, places, onPress, children}: PlaceListProps<Place>) => (
-  <View testID={viewIdOf(`${id}-list`)} style={{marginHorizontal: -16}}>
+  <View {...injectGroupId(`${id}-list`)} style={{marginHorizontal: -16}}>
     {places.map((place, index) => (
       <Fragment key={place.id}>
         {index > 0 && <Divider />}

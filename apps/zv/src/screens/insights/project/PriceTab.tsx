@@ -74,15 +74,15 @@ export const PriceTab = observer(function PriceTab({viewModel, district, initial
       ref={scroller}
       contentContainerStyle={{paddingTop: spacing('x4'), paddingBottom: bottom + spacing('x6'), gap: spacing('x3')}}
     >
-      <View testID={viewIdOf('intent-tab-root')} style={{flexDirection: 'row', paddingHorizontal: spacing('x4')}}>
+      <View {...injectGroupId('intent-tab-root')} style={{flexDirection: 'row', paddingHorizontal: spacing('x4')}}>
         <PriceHistoryToggle say={t} selectedTabId={intent} onChangeTab={selectIntent} />
       </View>
       <ScrollView
         horizontal
-        testID={viewIdOf('bedroom-scroll-root')}
         showsHorizontalScrollIndicator={false}
         role="group"
         aria-label={t('project_insight.bedroom_count')}
+        {...injectGroupId('bedroom-scroll-root')}
         contentContainerStyle={{gap: spacing('x2'), paddingHorizontal: spacing('x4')}}
       >
         <SingleChips value={bedroomCount} onSelectionChange={({value}) => selectBedrooms(value)}>

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {scoreText} from '@/core/ratings/scoreText'
 import {Star} from '@/core/ratings/Stars'
 import {Surface} from '@/design-system/surface/Surface'
@@ -39,7 +39,7 @@ export function ProjectHeader({id, imageUrl, title, address, addressSecondLine, 
         )}
         {rating?.overall ? (
           <View style={[styles.row, {gap: spacing('x1')}]}>
-            <Star testID={viewIdOf(`${id}-rating-icon`)} size={14} />
+            <Star size={14} {...injectViewId(`${id}-rating-icon`)} />
             <Text typography="label/xs" {...injectViewId(`${id}-rating`)}>
               {scoreText(rating.overall)}
             </Text>

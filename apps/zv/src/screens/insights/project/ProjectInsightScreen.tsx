@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId} from '@/core/automation/injectViewId'
 import {ProjectInsightTab} from '@/core/insights/ProjectInsightTab'
 import {Loaded} from '@/core/loading/Loaded'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
@@ -138,7 +138,7 @@ function Project({viewModel, project: {overview, location}, tab: firstTab, secti
       />
       {offered.map(name =>
         visited.includes(name) ? (
-          <View key={name} testID={viewIdOf(name !== 'overview' && ids[name])} style={name === selected ? styles.tab : styles.hidden}>
+          <View key={name} {...injectGroupId(name !== 'overview' && ids[name])} style={name === selected ? styles.tab : styles.hidden}>
             {tabs[name]}
           </View>
         ) : null,

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {facilitiesIconMapper} from '@/core/listing/facilitiesIconMapper'
 import {formatThousands} from '@/core/text/numbers'
 import {Divider} from '@/design-system/divider/Divider'
@@ -95,19 +95,19 @@ function DetailsSection({id, title, data}: {id: string; title: string; data: rea
         noOfColumns={noOfColumns}
         renderItem={({id: detail, icon, title: name, value}, isLast) => (
           <View style={[styles.detail, {gap: spacing('x2'), marginBottom: isLast ? 0 : spacing('x4')}]} {...injectGroupId(detail)}>
-            <Icon icon={icon} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} testID={viewIdOf(`${detail}-icon`)} />
+            <Icon icon={icon} width={SMALL_ICON_SIZE} height={SMALL_ICON_SIZE} {...injectViewId(`${detail}-icon`)} />
             <View style={styles.texts}>
               {value ? (
                 <>
-                  <Text typography="body/xs" color="text/active/secondary" testID={viewIdOf(`${detail}-title`)}>
+                  <Text typography="body/xs" color="text/active/secondary" {...injectViewId(`${detail}-title`)}>
                     {name}
                   </Text>
-                  <Text typography="label/xs" testID={viewIdOf(`${detail}-value`)}>
+                  <Text typography="label/xs" {...injectViewId(`${detail}-value`)}>
                     {value}
                   </Text>
                 </>
               ) : (
-                <Text typography="body/xs" testID={viewIdOf(`${detail}-title`)}>
+                <Text typography="body/xs" {...injectViewId(`${detail}-title`)}>
                   {name}
                 </Text>
               )}

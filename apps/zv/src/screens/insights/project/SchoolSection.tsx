@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {PoiSubCategories} from '@/core/places/poiCategories'
 import {Surface} from '@/design-system/surface/Surface'
 import {Text} from '@/design-system/text/Text'
@@ -89,15 +89,15 @@ function SchoolBuildingSection({id, title, blocks = []}: SchoolBuildingSectionPr
   const {spacing} = useVandra()
   if (blocks.length === 0) return null
   return (
-    <View testID={viewIdOf(id)} style={{gap: spacing('x1')}}>
-      <Text typography="caption/xs" color="text/active/secondary" testID={viewIdOf(`${id}-title`)}>
+    <View {...injectGroupId(id)} style={{gap: spacing('x1')}}>
+      <Text typography="caption/xs" color="text/active/secondary" {...injectViewId(`${id}-title`)}>
         {title}
       </Text>
       <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: spacing('x1')}}>
         {blocks.map(block => (
           <Surface
             key={block}
-            testID={viewIdOf(`${id}-badge-${block}`)}
+            {...injectViewId(`${id}-badge-${block}`)}
             backgroundColor="fill/neutral/primary"
             borderRadius="small"
             style={{paddingHorizontal: spacing('x2'), paddingVertical: 2}}

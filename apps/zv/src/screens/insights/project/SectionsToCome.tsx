@@ -1,4 +1,4 @@
-import {viewIdOf} from '@/core/automation/injectViewId'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {ToCome} from '@/core/loading/ToCome'
 import {Surface} from '@/design-system/surface/Surface'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -7,7 +7,7 @@ import {useVandra} from '@/design-system/theme/useVandra'
 export function SectionsToCome({id}: {id?: string}) {
   const {spacing} = useVandra()
   return (
-    <ToCome testID={viewIdOf(id)} style={{gap: spacing('x4'), padding: spacing('x4')}}>
+    <ToCome {...injectViewId(id)} style={{gap: spacing('x4'), padding: spacing('x4')}}>
       {[0, 1, 2].map(row => (
         <Surface key={row} aria-hidden backgroundColor="fill/neutral/primary" borderRadius="medium" style={{height: 64}} />
       ))}

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectGroupId, injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectGroupId, injectViewId} from '@/core/automation/injectViewId'
 import {perAreaPrice} from '@/core/insights/figures'
 import {ListingIntent} from '@/core/market-data/codes'
 import {Divider} from '@/design-system/divider/Divider'
@@ -110,7 +110,7 @@ function Summary({id, way, text, children}: {id: string; way: keyof typeof looks
   return (
     <View {...injectGroupId(id)}>
       <View style={[styles.summary, {gap: spacing('x2')}]} {...injectGroupId(`${id}-content`)}>
-        <Icon testID={viewIdOf(`${id}-icon`)} icon={icon} color={iconColor} />
+        <Icon icon={icon} color={iconColor} {...injectViewId(`${id}-icon`)} />
         <View style={styles.text}>
           <Text typography="label/m" color={color} {...injectViewId(`${id}-trend`)}>
             {text}

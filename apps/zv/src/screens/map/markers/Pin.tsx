@@ -45,8 +45,8 @@ export const Pin = memo(function Pin({cluster, latitude, longitude, text, isCoun
       anchor={isSelected ? TIP : CENTER}
       zIndex={isSelected ? 9999 : isReadable ? 2 : 1}
       identifier={cluster.markerId}
-      {...injectViewId(`${isCount || cluster.count > 1 ? ids.clusterMarker : ids.clusterPin}-${cluster.markerId}`)}
       aria-label={name}
+      {...injectViewId(`${isCount || cluster.count > 1 ? ids.clusterMarker : ids.clusterPin}-${cluster.markerId}`)}
       aria-expanded={cluster.canBeExpanded ? undefined : isSelected}
       look={`${text}${icon}${state}${isReadable}`}
       onPress={() => onPress(cluster, coordinate)}

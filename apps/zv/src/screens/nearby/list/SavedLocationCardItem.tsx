@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {viewIdOf} from '@/core/automation/injectViewId'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {PlaceOnMap} from '@/core/places/list/PlaceOnMap'
 import {Divider} from '@/design-system/divider/Divider'
 import {Icon} from '@/design-system/icon/Icon'
@@ -28,7 +28,7 @@ export function SavedLocationCardItem({index, onPress, onOverflowPress, ...commu
       <View style={styles.row}>
         <Surface.Pressable
           role="button"
-          testID={viewIdOf(`poi-card-${id}`)}
+          {...injectViewId(`poi-card-${id}`)}
           backgroundColor={surfaceBackground}
           borderRadius="medium"
           style={[styles.row, styles.wide, {gap: spacing('x2'), padding: spacing('x3')}]}
@@ -40,7 +40,7 @@ export function SavedLocationCardItem({index, onPress, onOverflowPress, ...commu
           <Surface.Pressable
             role="button"
             aria-label={t('change_place', {name})}
-            testID={viewIdOf(`overflow-button-${id}`)}
+            {...injectViewId(`overflow-button-${id}`)}
             borderRadius="full"
             backgroundColor={surfaceBackground}
             style={{padding: spacing('x3')}}

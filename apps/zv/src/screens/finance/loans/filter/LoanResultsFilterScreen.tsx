@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite'
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAutomationTest} from '@/core/automation/AutomationTestIdProvider'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {LoanType} from '@/core/finance/loanTerms'
 import {formatAmount} from '@/core/text/numbers'
 import {NumberField} from '@/design-system/text-field/NumberField'
@@ -143,7 +143,7 @@ const LoanAmount = observer(function LoanAmount({title, id}: {title: string; id:
       errorText={filter.loanAmountError}
       // Always there: one that came when the field is left would move the button that is being pressed.
       helpText={t('loan_result_filter_loan_amount_helper')}
-      helpTestID={viewIdOf(loanAmountHelperText)}
+      helpProps={injectViewId(loanAmountHelperText)}
       onChangeText={text => filter.typeLoanAmount(text)}
       onBlur={() => {
         filter.roundLoanAmount()

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {injectViewId, viewIdOf} from '@/core/automation/injectViewId'
+import {injectViewId} from '@/core/automation/injectViewId'
 import {ChevronDownSmallFill} from '@/design-system/icons/ChevronDownSmallFill'
 import {FieldHelp} from '@/design-system/text-field/FieldHelp'
 import {TextField} from '@/design-system/text-field/TextField'
@@ -37,7 +37,7 @@ export function SelectField({title, id, arrowId, options, value, shown, error, o
           {shown}
         </Text>
         <TextField.InputLayout.Icon>
-          <ChevronDownSmallFill testID={viewIdOf(arrowId)} />
+          <ChevronDownSmallFill {...injectViewId(arrowId)} />
         </TextField.InputLayout.Icon>
       </TextField.InputLayout>
       <FieldHelp>{error}</FieldHelp>
