@@ -1,5 +1,5 @@
 import {ScrollView} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {sharedId} from '@/core/automation/sharedId'
 import {formatThousands} from '@/core/text/numbers'
 import {DeletableChips} from '@/design-system/selection/chips/DeletableChips'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -26,19 +26,16 @@ export function FilterChipList({say, filters, setFilters, chipTestID = 'filterCh
       contentContainerStyle={{gap: spacing('x2'), paddingHorizontal: spacing('x4')}}
     >
       <DeletableChips onSelectionChange={({value}) => setFilters(chips[value].rest)}>
-        {chips.map(({text}, index) => {
-          const testID = `${chipTestID}-${index}`
-          return (
-            <DeletableChips.View
-              key={text}
-              value={index}
-              aria-label={say('past_transactions.remove_filter', {name: text})}
-              crossProps={{testID, ...injectViewId(testID)}}
-            >
-              <DeletableChips.View.Label>{text}</DeletableChips.View.Label>
-            </DeletableChips.View>
-          )
-        })}
+        {chips.map(({text}, index) => (
+          <DeletableChips.View
+            key={text}
+            value={index}
+            aria-label={say('past_transactions.remove_filter', {name: text})}
+            crossProps={sharedId(`${chipTestID}-${index}`)}
+          >
+            <DeletableChips.View.Label>{text}</DeletableChips.View.Label>
+          </DeletableChips.View>
+        ))}
       </DeletableChips>
     </ScrollView>
   )
