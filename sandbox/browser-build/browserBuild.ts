@@ -23,7 +23,7 @@ const types: Record<string, string> = {
   mp4: 'video/mp4',
 }
 const alreadyCompressed = /\.(png|jpg|webp|woff2|mp4)$/
-const hashed = /[.-][0-9a-f]{16,}\./
+const hashed = /[.-][0-9a-f]{12,}\./
 const profileHost = /^(sg|my|th|kvt)\./
 
 interface BuildFile {

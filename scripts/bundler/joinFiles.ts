@@ -121,7 +121,7 @@ function written(groups: Group[]): CodeFile[] {
     const hash = createHash('md5').update(JSON.stringify([...reached].map(({members}) => members.map(({source}) => source))))
     const longest = group.members.reduce((best, member) => (member.source.length > best.source.length ? member : best))
     // Short, since the first screen's code brings the names of all files, and nothing makes them smaller.
-    names.set(group, longest.filename.replace(/(-[0-9a-f]{16,32})+(?=\.js$)/, `-${hash.digest('hex').slice(0, 16)}`))
+    names.set(group, longest.filename.replace(/(-[0-9a-f]{16,32})+(?=\.js$)/, `-${hash.digest('hex').slice(0, 12)}`))
   }
   const renamed = (address: string) => address.replace(/[^/]+$/, name => nameIn(names.get(groupWith.get(name)!)!))
   const allRenamed = (addresses: string[]) => [...new Set(addresses.map(renamed))]
