@@ -136,7 +136,7 @@ function describe({name, street, units, floors, isNew}: PlacedProject, locale: L
   const size = isThai ? `มี ${sizes.join(' ')}` : `${isNew ? 'will have' : 'has'} ${sizes.join(' on ')}`
   const facts = [!called.includes(on) && place, sizes.length > 0 && size].filter(Boolean)
   if (facts.length === 0) return undefined
-  return escaped(isThai ? `${called} ${facts.join(' ')}` : `${called} ${facts.join(' & ')}.`)
+  return escaped(isThai ? `${called} ${facts.join(' ')}` : `${called} ${facts.join(' and ')}.`)
 }
 
 export const mobileBff: Answers = {
