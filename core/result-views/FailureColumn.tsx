@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import type {TestIdProps} from '@/core/automation/injectViewId'
+import {sharedId} from '@/core/automation/sharedId'
 import {LiveView} from '@/design-system/internal/Live'
 import {Text} from '@/design-system/text/Text'
 import {useVandra} from '@/design-system/theme/useVandra'
@@ -13,37 +13,36 @@ interface FailureColumnProps {
   reason: string
   /** Below something that did come there is no room for a picture. */
   isBrief?: boolean
-  /** What suites of others find its parts by. */
-  ids?: {picture?: TestIdProps; title?: TestIdProps; reason?: TestIdProps}
+  testIDs?: {picture?: string; title?: string; reason?: string}
   children?: ReactNode
 }
 
 /** The picture and the texts of every failure view, with what belongs below them. */
-export function FailureColumn({title, reason, isBrief = false, ids, children}: FailureColumnProps) {
+export function FailureColumn({title, reason, isBrief = false, testIDs, children}: FailureColumnProps) {
   const {spacing} = useVandra()
   return (
     <View style={[styles.page, {padding: spacing('x4')}]}>
       <View style={[styles.column, {gap: spacing('x5')}]}>
         {isBrief ? null : (
-          <View style={styles.picture} {...ids?.picture}>
+          <View style={styles.picture} {...sharedId(testIDs?.picture)}>
             <NothingToSee />
           </View>
         )}
-        <Messages title={title} reason={reason} ids={ids} />
+        <Messages title={title} reason={reason} testIDs={testIDs} />
         {children}
       </View>
     </View>
   )
 }
 
-export function Messages({title = failureTexts().title, reason, ids}: Pick<FailureColumnProps, 'title' | 'reason' | 'ids'>) {
+export function Messages({title = failureTexts().title, reason, testIDs}: Pick<FailureColumnProps, 'title' | 'reason' | 'testIDs'>) {
   const {spacing} = useVandra()
   return (
     <LiveView role="status" style={{gap: spacing('x2')}}>
-      <Text role="heading" typography="label/l" style={styles.text} {...ids?.title}>
+      <Text role="heading" typography="label/l" style={styles.text} {...sharedId(testIDs?.title)}>
         {title}
       </Text>
-      <Text typography="body/xs" color="text/active/secondary" style={styles.text} {...ids?.reason}>
+      <Text typography="body/xs" color="text/active/secondary" style={styles.text} {...sharedId(testIDs?.reason)}>
         {reason}
       </Text>
     </LiveView>

@@ -35,7 +35,6 @@ interface LoadFailureProps extends FailedProps {
 /** Stands in place of what could not be loaded. */
 export function LoadFailure({failure, onRetry, isRow, testIDs}: LoadFailureProps) {
   const words = texts[appLanguage.current]
-  const ids = {picture: sharedId(testIDs?.picture), title: sharedId(testIDs?.title), reason: sharedId(testIDs?.reason)}
   const isOffline = failure === 'offline'
   const title = isOffline ? words.unconnected : undefined
   const isGuest = !login.tokens()
@@ -44,14 +43,14 @@ export function LoadFailure({failure, onRetry, isRow, testIDs}: LoadFailureProps
   const reason = isUnknown ? failureTexts().notLoaded : words[failure === 'forbidden' && isGuest ? 'refused' : failure]
   if (!isRow) {
     return (
-      <FailureColumn title={title} reason={reason} ids={ids}>
+      <FailureColumn title={title} reason={reason} testIDs={testIDs}>
         <RetryButton isOffline={isOffline} onRetry={onRetry} testID={testIDs?.retry} />
       </FailureColumn>
     )
   }
   return (
     <LiveView role="alert" style={styles.row}>
-      <Text typography="body/xs" style={styles.text} {...ids.reason}>
+      <Text typography="body/xs" style={styles.text} {...sharedId(testIDs?.reason)}>
         {title ?? reason}
       </Text>
       <RetryButton small isOffline={isOffline} onRetry={onRetry} testID={testIDs?.retry} />

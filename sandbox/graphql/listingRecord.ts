@@ -107,7 +107,7 @@ function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
     pricePSF: landArea || isNew ? undefined : perArea(floorArea),
     pricePerSizeUnitBuiltUp: landArea && !isNew ? perArea(floorArea) : undefined,
     pricePerSizeUnitLandArea: isNew ? undefined : perArea(landArea),
-    minimumPricePerSizeUnit: isNew && !priceOnRequest ? String(pricesPerArea(home)[0]) : undefined,
+    minimumPricePerSizeUnit: isNew ? String(pricesPerArea(home)[0]) : undefined,
     furnishing: isNew ? undefined : unitDetails.furnishing?.description,
     floorZone: unitDetails.floorLevel?.description,
     floors: project.floors > 2 ? String(project.floors) : undefined,

@@ -11,11 +11,11 @@ interface FilterChipListProps {
   filters: AppliedFilters
   setFilters: (filters: AppliedFilters) => void
   /** Of the crosses, each with its place. */
-  chipTestID?: string
+  crossTestID?: string
 }
 
 /** The filters that are set, each with the way to be rid of it. */
-export function FilterChipList({say, filters, setFilters, chipTestID = 'filterChipItem'}: FilterChipListProps) {
+export function FilterChipList({say, filters, setFilters, crossTestID = 'filterChipItem'}: FilterChipListProps) {
   const {spacing} = useVandra()
   const chips = chipsOf(filters, say)
   if (chips.length === 0) return null
@@ -31,7 +31,7 @@ export function FilterChipList({say, filters, setFilters, chipTestID = 'filterCh
             key={text}
             value={index}
             aria-label={say('past_transactions.remove_filter', {name: text})}
-            crossProps={sharedId(`${chipTestID}-${index}`)}
+            crossProps={sharedId(`${crossTestID}-${index}`)}
           >
             <DeletableChips.View.Label>{text}</DeletableChips.View.Label>
           </DeletableChips.View>

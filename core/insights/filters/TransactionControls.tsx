@@ -24,11 +24,18 @@ interface TransactionControlsProps {
   onApplyFilters: (filters: AppliedFilters, filterMethod: 'chip' | 'modal') => void
   /** Takes effect while the sheet is still open. */
   onResetFilters: (filters: AppliedFilters) => void
-  chipTestID?: string
+  crossTestID?: string
 }
 
 /** Which transactions are shown: sales or rentals, and of what kind of home. */
-export function TransactionControls({selectedTabId, onChangeTab, filters, onApplyFilters, chipTestID, ...props}: TransactionControlsProps) {
+export function TransactionControls({
+  selectedTabId,
+  onChangeTab,
+  filters,
+  onApplyFilters,
+  crossTestID,
+  ...props
+}: TransactionControlsProps) {
   const {say} = props
   const [isOpen, setOpen] = useState(false)
   const {spacing} = useVandra()
@@ -41,7 +48,7 @@ export function TransactionControls({selectedTabId, onChangeTab, filters, onAppl
           <Icon icon={ChevronDownSmallOutline} width={20} height={20} />
         </Chip>
       </View>
-      <FilterChipList say={say} filters={filters} setFilters={next => onApplyFilters(next, 'chip')} chipTestID={chipTestID} />
+      <FilterChipList say={say} filters={filters} setFilters={next => onApplyFilters(next, 'chip')} crossTestID={crossTestID} />
       <CardSheet
         title={say('past_transactions.filters')}
         titleProps={sharedId('propertyDetails-title')}

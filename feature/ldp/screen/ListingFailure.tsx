@@ -15,7 +15,7 @@ export function ListingFailure({isBrief, ...props}: FailureProps & {isBrief?: bo
       title={listingText('listing_gone')}
       reason={listingText('listing_gone_reason')}
       isBrief={isBrief}
-      ids={{title: {testID: 'emptyListing'}}}
+      testIDs={{title: 'emptyListing'}}
     >
       <Button testID="listingErrorAlertOk" onPress={() => navigation.goBack()} style={{alignSelf: 'stretch'}}>
         <Button.Text>{listingText('go_back')}</Button.Text>

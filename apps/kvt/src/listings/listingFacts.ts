@@ -147,18 +147,18 @@ function calculatedPerSize({prices}: Listing, size?: string | null, unit?: strin
 /** The built-up size and the land area of a card, with what a unit of them costs where the market wants that said there. */
 export function detailedSizesOf(listing: Listing) {
   const {builtUp, landArea, sizeUnit, sizeUnitLandArea, ...told} = listing.attributes ?? {}
-  const shows = appConfiguration
+  const shows = isPricedOnRequest(listing) ? undefined : appConfiguration
   const join = (size: string | null | undefined, ...prices: unknown[]) => size && [size, ...prices].filter(Boolean).join(' ')
   return {
     builtUp: join(
       builtUpOf(listing),
-      shows.showsPricePerBuiltUpSize && perSize(told.pricePerSizeUnitBuiltUp, sizeUnit),
-      shows.calculatesPricePerBuiltUpSize && calculatedPerSize(listing, builtUp, sizeUnit),
+      shows?.showsPricePerBuiltUpSize && perSize(told.pricePerSizeUnitBuiltUp, sizeUnit),
+      shows?.calculatesPricePerBuiltUpSize && calculatedPerSize(listing, builtUp, sizeUnit),
     ),
     land: join(
       landAreaOf(listing),
-      shows.showsPricePerLandArea && perSize(told.pricePerSizeUnitLandArea, sizeUnitLandArea),
-      shows.calculatesPricePerLandArea && calculatedPerSize(listing, landArea, sizeUnitLandArea),
+      shows?.showsPricePerLandArea && perSize(told.pricePerSizeUnitLandArea, sizeUnitLandArea),
+      shows?.calculatesPricePerLandArea && calculatedPerSize(listing, landArea, sizeUnitLandArea),
     ),
   }
 }

@@ -1,6 +1,6 @@
 import {useId} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {injectViewId} from '@/core/automation/injectViewId'
+import {sharedId} from '@/core/automation/sharedId'
 import {BadgeSmall} from '@/design-system/badge/BadgeSmall'
 import {DefaultSurfaceForeground} from '@/design-system/surface/DefaultSurfaceForeground'
 import {Surface} from '@/design-system/surface/Surface'
@@ -42,7 +42,7 @@ export function UnitTypes({types, chosen, onChoose}: UnitTypesProps) {
             <View style={[styles.prices, {columnGap: spacing('x2')}]}>
               {price ? (
                 <View style={[styles.price, {gap: spacing('x2')}]}>
-                  <Text typography="body/s" {...injectViewId(`price-section-${index}`)}>
+                  <Text typography="body/s" {...sharedId(`price-section-${index}`)}>
                     {price}
                   </Text>
                   {isLeastPrice ? (

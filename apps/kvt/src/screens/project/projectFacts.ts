@@ -2,6 +2,7 @@ import {asSentence} from '@/core/listing/wording'
 import {formatDateText} from '@kvt/base/dates'
 import {formatBarePrice} from '@kvt/base/price'
 import {textsFrom} from '@kvt/base/texts'
+import {isPricedOnRequest} from '@kvt/listings/listingFacts'
 import {type Fact, knownFacts} from '@kvt/listings/page/LabelValueList'
 import type {Project} from './Project'
 
@@ -40,12 +41,12 @@ export const basicInfoItems = ({propertyType, attributes}: Project): Fact[] =>
   ])
 
 /** All else that is known of a project; its page shows the first ones. */
-export function allAttributes({attributes, updatedAt, referenceCode}: Project): Fact[] {
+export function allAttributes({attributes, updatedAt, referenceCode, prices}: Project): Fact[] {
   const [min, max] = [Number(attributes?.minimumPricePerSizeUnit), Number(attributes?.maximumPricePerSizeUnit)]
   const fee = some(attributes?.maintenanceFeeByPsf)
   return knownFacts([
     {label: t('land_title'), value: attributes?.landTitleType},
-    {label: t('price_per_square_feet'), value: min || max ? formatBarePrice({min, max}) : undefined},
+    {label: t('price_per_square_feet'), value: (min || max) && !isPricedOnRequest({prices}) ? formatBarePrice({min, max}) : undefined},
     {label: t('maintenance_fee'), value: fee && t('fee_per_sqft', {fee})},
     {label: t('total_units_lots'), value: some(attributes?.totalUnits)},
     {label: t('available_units'), value: some(attributes?.availableUnits)},

@@ -78,7 +78,7 @@ const TransactionHistoryScreen = observer(function TransactionHistoryScreen({
           market={market}
           say={say}
           selectedTabId={transactionType}
-          chipTestID={viewIdOf(priceHistory.quickFilterChipsRemoval)}
+          crossTestID={viewIdOf(priceHistory.quickFilterChipsRemoval)}
           onChangeTab={type => viewModel.setTransactionType(type)}
           filters={filters}
           onApplyFilters={next => viewModel.setFilters(next)}

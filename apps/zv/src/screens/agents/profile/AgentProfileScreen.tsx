@@ -164,6 +164,7 @@ const Profile = observer(function Profile({profile, viewModel, originPage = 'Age
   )
 })
 
+/** Large type makes it higher. */
 const BAR_HEIGHT = 112
 
 const useStyles = themedStyles(({color}) => ({

@@ -52,7 +52,7 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
   const {bottom} = useSafeAreaInsets()
   const {trackViewReviewScrollPage} = useAnalytics()
   const {agentRepository} = useStore(agentMembers)
-  const {agentProfileScreen: ids} = useAutomationTest()
+  const {noResultText} = useAutomationTest().agentProfileScreen
   const {agent, originPage: currentPage = 'AgentDirectoryDetail', originSource: productSource} = params
   const [list] = useState(() => new AgentReviewsViewModel(agentRepository, agent.agentId, params))
   const rows = useRef<FlatList>(null)
@@ -69,7 +69,7 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
   }, [trackViewReviewScrollPage, isReady, agent, currentPage, agentRating, productSource])
 
   const noReviews = (
-    <EmptyPage imageSource={NoResultImage} title={t('no_review')} body={t('no_review_description')} titleId={ids.noResultText} />
+    <EmptyPage imageSource={NoResultImage} title={t('no_review')} body={t('no_review_description')} titleId={noResultText} />
   )
   if (agentRating && !agentRating.totalRating && !data.length) return noReviews
 
@@ -89,7 +89,7 @@ const AgentReviewsScreen = observer(function AgentReviewsScreen({route: {params}
       contentContainerStyle={[styles.content, {paddingBottom: bottom + 16}]}
       ListHeaderComponent={
         <View style={styles.summary}>
-          {agentRating?.totalRating ? <RatingsAndReviews rating={agentRating} summaryIds={ids} /> : null}
+          {agentRating?.totalRating ? <RatingsAndReviews isAlone rating={agentRating} /> : null}
           {hasRefreshFailed && failure ? <LoadFailure isRow failure={failure} onRetry={() => void list.again()} /> : null}
         </View>
       }

@@ -30,12 +30,12 @@ const factors = {
 
 interface RatingsAndReviewsProps {
   rating: AgentRatingSummary
-  /** Only where nothing above says the same under them. */
-  summaryIds?: {averageRating: string; totalRatingHeadline: string}
+  /** Nothing above says the same under the same ids. */
+  isAlone?: boolean
 }
 
 /** How people judge an agent: on the whole, by the number of stars, and in what matters most. */
-export function RatingsAndReviews({rating, summaryIds}: RatingsAndReviewsProps) {
+export function RatingsAndReviews({rating, isAlone}: RatingsAndReviewsProps) {
   const {t} = useLocale()
   const styles = useStyles()
   const scale = useTextScale()
@@ -47,10 +47,10 @@ export function RatingsAndReviews({rating, summaryIds}: RatingsAndReviewsProps) 
     <View style={styles.block}>
       <View style={styles.row} {...injectGroupId(ids.overallRatingsText)}>
         <StarIcon type="full" size={28} />
-        <Text typography="title/m" {...injectViewId(summaryIds?.averageRating)}>
+        <Text typography="title/m" {...injectViewId(isAlone && ids.averageRating)}>
           {scoreText(averageRating)}
         </Text>
-        <Text typography="body/s" color="text/active/secondary" {...injectViewId(summaryIds?.totalRatingHeadline)}>
+        <Text typography="body/s" color="text/active/secondary" {...injectViewId(isAlone && ids.totalRatingHeadline)}>
           {t('agent_total_rating_headline', {count: totalRating})}
         </Text>
       </View>

@@ -18,6 +18,7 @@ import {useAlertDialog} from '@zv/base/hooks/useAlertDialog'
 import {useLocale} from '@zv/base/hooks/useLocale'
 import {useStore} from '@zv/base/hooks/useStore'
 import {ROUTES} from '@zv/base/routes/routes'
+import {Alert} from '@zv/kit/overlays/alert/Alert'
 import {Toast} from '@zv/kit/overlays/toast/Toast'
 import {ListingTooltip} from '@zv/listing-card/info/ListingTooltip'
 import {cardTexts} from '@zv/listing-card/texts/cardTexts'
@@ -94,11 +95,7 @@ const MyEnquiriesScreen = observer(function MyEnquiriesScreen({route}: Pick<Scre
               title: t('remove_enquiry_alert_title'),
               withCloseButton: true,
               onClosePress: alert.dismiss,
-              children: (
-                <Text typography="body/s" style={styles.question}>
-                  {t('remove_enquiry_alert_message')}
-                </Text>
-              ),
+              children: <Alert.Message>{t('remove_enquiry_alert_message')}</Alert.Message>,
               buttonAlignment: 'row',
               buttonList: [
                 {title: t('cancel'), onPress: alert.dismiss, id: ids.alertCancelButton},
@@ -187,6 +184,5 @@ function OnboardingTooltip() {
 const styles = StyleSheet.create({
   page: {flex: 1},
   tip: {marginHorizontal: 16},
-  question: {paddingHorizontal: 16, paddingTop: 16},
   count: {paddingHorizontal: 16, paddingVertical: 8},
 })
