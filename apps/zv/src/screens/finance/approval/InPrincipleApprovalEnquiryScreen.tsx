@@ -36,7 +36,7 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
     sendMortgageEvent('MortgageLead', enquiryType === 'Refinancing' ? 'LOCRefiLandingApp' : 'LOCIPALandingApp', 'MortgageEnquiryScreen')
     return lead.sendEnquiry(enquirer)
   }
-  const form = useEnquirerForm(typed, lead, send, goOn)
+  const form = useEnquirerForm(typed, lead, send, goOn, lead.data.skippedOnBoarding || lead.answers)
 
   function skip() {
     lead.skip()

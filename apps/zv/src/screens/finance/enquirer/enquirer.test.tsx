@@ -1,12 +1,16 @@
 import 'fake-indexeddb/auto'
-import {act, fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
+import {MortgagePlan} from '../approval/approvalAnswers'
 import {loadInPrincipleApprovalEnquiryScreen} from '../approval/InPrincipleApprovalEnquiryScreen'
 import {loadInPrincipleApprovalLandingScreen} from '../approval/InPrincipleApprovalLandingScreen'
 import {financeMembers} from '../financeMembers'
+import type {LoanPackage} from '../loans/LoanPackage'
 import {loadLoanResultsEnquiryScreen} from '../loans/LoanResultsEnquiryScreen'
 
-type Step = 'read the policy' | 'go back' | 'open the form' | 'press' | 'hear'
+const fields = {Name: 'Mei Lin', 'Email address': 'mei@x.example', 'Mobile number': '9123 4567'}
+
+type Step = 'read the policy' | 'go back' | 'turn to another loan' | 'open the form' | 'press' | 'hear'
 
 describe.each([
   ['an approval', 'IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN'],
@@ -16,6 +20,7 @@ describe.each([
     [true, 'read the policy', 'hear', 'go back'],
     [true, 'read the policy', 'go back', 'press', 'hear'],
     [true, 'go back', 'open the form', 'press', 'hear'],
+    [true, 'go back', 'turn to another loan', 'open the form', 'press', 'hear'],
     [false, 'read the policy', 'hear', 'go back'],
     [false, 'go back', 'open the form', 'press', 'hear'],
   ])('taken: %p; they %s, %s, %s', async (isTaken, ...steps) => {
@@ -39,21 +44,28 @@ describe.each([
     const take: Record<Step, () => void | Promise<void>> = {
       'read the policy': () => open('PRIVACY_POLICY_LOGIN'),
       'go back': goBack,
-      'open the form': () => open(form),
+      'turn to another loan': () =>
+        act(() => {
+          store.loanResultsViewModel.selectPackage({id: 2} as LoanPackage)
+          store.inPrincipleApprovalLeadModel.updateMortgagePlan(MortgagePlan.Refinancing)
+        }),
+      async 'open the form'() {
+        open(form)
+        // The one before may still slide away.
+        await waitFor(() => screen.getByLabelText('Name'))
+        for (const [name, value] of Object.entries(fields)) fireEvent.change(screen.getByLabelText(name), {target: {value}})
+      },
       press: () => press('Request a call'),
       hear: () => act(async () => (isTaken ? answer.resolve({data: {}, status: 201}) : answer.reject({message: 'No', status: 500}))),
     }
 
-    open(form)
-    const fields = {Name: 'Mei Lin', 'Email address': 'mei@x.example', 'Mobile number': '9123 4567'}
-    for (const [name, value] of Object.entries(fields)) fireEvent.change(screen.getByLabelText(name), {target: {value}})
-    await press('Request a call')
-    for (const step of steps) await act(async () => take[step]())
+    for (const step of ['open the form', 'press', ...steps] as const) await take[step]()
 
     await screen.findAllByText(isTaken ? 'We got your request' : 'We couldn’t send your request. Please try again.')
     await press('Request a call')
-    expect(post).toHaveBeenCalledTimes(1)
+    const calls = steps.includes('turn to another loan') ? 2 : 1
+    expect(post).toHaveBeenCalledTimes(calls)
     await press('Try again')
-    expect(post).toHaveBeenCalledTimes(isTaken ? 1 : 2)
+    expect(post).toHaveBeenCalledTimes(isTaken ? calls : calls + 1)
   })
 })

@@ -14,58 +14,43 @@ interface Keeper {
   keepEnquirer: (enquirer: Enquirer) => void
 }
 
-/** An expert calls for each that arrives: whoever opens the form anew while one is on its way waits for the same answer. */
-interface SentRequest {
-  writer: string | undefined
-  enquirer: Enquirer
-  answer: Promise<Result>
-  isOver?: boolean
-  /** The last page to wait for it, which alone tells what became of it. */
-  page?: object
-}
+/** Those on their way, by what they ask and for whom. An expert calls for each that arrives: who asks once more waits for the same answer. */
+const requests = new Map<string, {answer: Promise<Result>; page?: object}>()
 
-const requests = new WeakMap<Keeper, SentRequest>()
-
-/** A guest may have signed in since. */
-const isOwn = ({writer}: SentRequest) => !writer || writer === login.owner()
-
-function underWay(keeper: Keeper) {
-  const request = requests.get(keeper)
-  return request && !request.isOver && isOwn(request) ? request : undefined
-}
-
-/** Begins with what was typed before and what the account knows. `goOn` follows once it was sent, for whoever is there or comes back. */
+/**
+ * Begins with what was typed before and what the account knows. `goOn` follows once it was sent, for whoever is there or comes back. Somebody
+ * who asks about another `topic` meanwhile gets another call.
+ */
 export function useEnquirerForm(
   typed: Enquirer,
   keeper: Keeper,
   send: (enquirer: Enquirer) => Promise<Result>,
   goOn: (sent: Enquirer) => void,
+  topic: unknown,
 ) {
   const {authModel} = useStore()
   const navigation = useNavigation()
-
-  function begin(enquirer: Enquirer) {
-    const request: SentRequest = {writer: login.owner(), enquirer, answer: send(enquirer).finally(() => (request.isOver = true))}
-    requests.set(keeper, request)
-    return request
-  }
-
   const form = usePersonalForm(
     () =>
       new Form<Enquirer>({
-        values: underWay(keeper)?.enquirer ?? withAccount(typed, authModel),
+        values: withAccount(typed, authModel),
         check(enquirer) {
           const {name, email, phone} = errorsOf(enquirer)
           return {name: name && t(name), email: email && t(email), phone: phone && t(phone)}
         },
         async send(values) {
+          const writer = login.owner()
           // What was checked is what is sent.
-          const request = underWay(keeper) ?? begin(trimmed(values))
+          const enquirer = trimmed(values)
+          const name = JSON.stringify([topic, enquirer])
+          const request = requests.get(name) ?? {answer: send(enquirer).finally(() => requests.delete(name))}
+          requests.set(name, request)
           request.page = navigation
           const answer = await request.answer
+          // The form that was opened since tells what became of it.
           if (request.page !== navigation) return answer
           const {isSuccessful} = answer
-          if (!navigation.isFocused() && isOwn(request)) {
+          if (!navigation.isFocused() && login.owner() === writer) {
             // Whoever has left the form reads nothing there.
             if (isSuccessful) Toast.show({props: {message: t('in_principal_approval_landing_enquiry_received')}})
             else Toast.show({type: 'alert', props: {color: 'red', title: t('enquiry_error_state_description')}})
@@ -73,15 +58,12 @@ export function useEnquirerForm(
           if (!isSuccessful) return answer
           // Until they are back the form is still being sent: it can't be sent again.
           if (!navigation.isFocused()) await new Promise(back => navigation.addListener('focus', back))
-          goOn(request.enquirer)
+          goOn(enquirer)
           return answer
         },
       }),
   )
   useAfterSignOut(() => navigation.goBack())
-  useEffect(() => {
-    if (underWay(keeper)) void form.submit()
-  }, [keeper, form])
   // What a guest has typed is there when they come back.
   useEffect(
     () => () => {

@@ -52,7 +52,9 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
     return loanResultsRepository.sendEnquiry(enquirer, source, loanEnquiry(about))
   }
 
-  const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send, ({phone}) => setCalled(`+65 ${phone}`))
+  const goOn = ({phone}: Enquirer) => setCalled(`+65 ${phone}`)
+  const topic = isGeneric || loanResultsViewModel.selectedPackage?.id
+  const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send, goOn, topic)
 
   /** The keyboard sends it, too, and counts as much. */
   function submit(press?: GestureResponderEvent) {
