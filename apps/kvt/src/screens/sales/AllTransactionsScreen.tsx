@@ -1,8 +1,9 @@
 import {CommonActions} from '@react-navigation/native'
 import {observer} from 'mobx-react-lite'
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows} from '@/core/list/PagedRows'
+import type {RowsHandle} from '@/core/list/Rows.types'
 import {Waiting} from '@/core/loading/Waiting'
 import {LoadFailure} from '@/core/result-views/LoadFailure'
 import {Divider} from '@/design-system/divider/Divider'
@@ -34,6 +35,7 @@ const ROW_HEIGHT = 120
 export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps<'AllTransactionsListing'>) {
   const {transactionSearch: search, openedBy} = params
   const [list] = useState(() => new TransactionList(search))
+  const rows = useRef<RowsHandle>(null)
   useEffect(() => void list.loadFirst(), [list])
   // oxlint-disable-next-line react/exhaustive-deps
   useEffect(() => logScreen('transactionAll', 'transactionAll', transactionParameters(search)), [])
@@ -49,6 +51,8 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
   async function sort(order: TransactionSortOrder) {
     tellOfSales('transaction_search', 'sortBy', {...search, sortBy: order}, 'sort', 'transactionAll')
     await list.sort(order)
+    // There the new order begins, or stands why it didn't come.
+    rows.current?.scrollTo(0)
     const change = CommonActions.setParams({transactionSearch: {...search, sortBy: list.order}})
     navigation.dispatch(change)
     if (openedBy && navigation.getState().routes.some(({key}) => key === openedBy)) navigation.dispatch({...change, source: openedBy})
@@ -70,6 +74,7 @@ export function AllTransactionsScreen({route: {params}, navigation}: ScreenProps
     <View style={styles.page}>
       <ListHeader list={list} onSort={order => void sort(order)} />
       <PagedRows
+        handle={rows}
         list={list}
         keyOf={keyOf}
         renderItem={renderItem}
