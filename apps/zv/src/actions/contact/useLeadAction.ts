@@ -25,12 +25,14 @@ interface Handlers {
   /** The app is left, or another page opens: sheets close here. */
   onLeave: () => void
   onChatFailed: (contact: Contact) => void
+  /** Brings the sheet back to who had to log in first. */
+  onCall?: (contact: Contact) => void
   /** Unless told otherwise, whoever has to sign in first is told that all is set. */
   showLeadSuccessScreen?: boolean
 }
 
 /** Reaches the lister of a home in the way that somebody chose, once they are signed in. `chat` tells of a chat that is being started. */
-export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Handlers) {
+export function useLeadAction({onLeave, onChatFailed, onCall, showLeadSuccessScreen}: Handlers) {
   const {t} = useLocale()
   const {appState, authModel, enquiryService} = useStore(contactMembers)
   const {trackLead, trackClickEmailEnquiry} = useAnalytics()
@@ -64,6 +66,7 @@ export function useLeadAction({onLeave, onChatFailed, showLeadSuccessScreen}: Ha
 
     async function call(number: string) {
       // Who gets no answer may want to write: the sheet stays, unless it lay over why there was no call.
+      onCall?.(contact)
       if (await initiatePhoneCall(number, t)) void track()
       else onLeave()
     }
