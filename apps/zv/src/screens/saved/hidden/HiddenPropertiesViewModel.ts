@@ -50,6 +50,9 @@ export class HiddenPropertiesViewModel extends PagedList<ListingRecord> {
   protected override takePage(page: Page<ListingRecord>, pageNumber: number) {
     super.takePage(page, pageNumber)
     this.told = this.data
+    // What was unhidden while the answer was on its way.
+    this.data = this.data.filter(({id}) => this.dependencies.listingHideRepository.hiddenIds.has(id))
+    this.itemCount = this.data.length
     void this.rate()
   }
 
