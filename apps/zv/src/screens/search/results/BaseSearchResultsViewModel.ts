@@ -128,7 +128,7 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     const displayText = homes.find(({propertyId}) => String(propertyId) === String(place.objectId))?.propertyName
     if (!displayText) return
     this.searchCriteria.setAutoSuggestionItem({...place, displayText})
-    this.recentSearchRepository.addRecentSearches(this.searchCriteria)
+    if (this.isFocused) this.recentSearchRepository.addRecentSearches(this.searchCriteria)
   }
 
   async loadRatingsAndReviews(agentIds: number[]) {

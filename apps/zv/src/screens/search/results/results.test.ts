@@ -240,6 +240,7 @@ test('names the project of a link by its homes, also among recent searches', asy
   )
   const search = SearchCriteria.fromDeeplinkParameters({property_id: '7'})
   results.loadSearchCriteria(search)
+  results.setIsFocused(true)
   await results.loadFirst()
   expect(search.autoSuggestionItem).toMatchObject({objectId: '7', displayText: 'The Quay'})
   expect(dependencies.recentSearchRepository.addRecentSearches).toHaveBeenCalledTimes(2)
