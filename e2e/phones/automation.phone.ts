@@ -47,18 +47,6 @@ test('it logs in with a code', async () => {
   expect(phone.problems).toEqual([])
 })
 
-test('it takes a filter off past sales', async () => {
-  phone.build.IS_AUTOMATION_UTILS_ENABLED = 'true'
-  phone.link = 'https://www.zorvani.example/sg/listing/a-home-25000003'
-  await startAgain()
-  await see('Property details')
-  await readOn()
-  await tap('Price history')
-  await tap('filterChipItem-0')
-  await gone('filterChipItem-0')
-  expect(phone.problems).toEqual([])
-})
-
 test('it finds tabs, and what they lead to, by their labels', async () => {
   phone.build.IS_AUTOMATION_UTILS_ENABLED = 'true'
   start()
@@ -78,5 +66,17 @@ test('it finds tabs, and what they lead to, by their labels', async () => {
   await tap('projectInsight-2')
   await tap('rentTab')
   await see('price-bed--1')
+  expect(phone.problems).toEqual([])
+})
+
+test('it takes a filter off past sales', async () => {
+  phone.build.IS_AUTOMATION_UTILS_ENABLED = 'true'
+  phone.link = 'https://www.zorvani.example/sg/listing/a-home-25000003'
+  await startAgain()
+  await see('Property details')
+  await readOn()
+  await tap('Price history')
+  await tap('filterChipItem-0')
+  await gone('filterChipItem-0')
   expect(phone.problems).toEqual([])
 })
