@@ -73,7 +73,7 @@ function pricesOf(home: Listing, type: Channel) {
 }
 
 function attributesOf(home: Listing, full: V5Listing, {origin}: Answering) {
-  const {id, project, room, price, floorArea, landArea, priceOnRequest} = home
+  const {id, project, room, price, floorArea, landArea} = home
   const unitTypes = typesOnOffer(home)
   const {unitDetails, project: building, location} = full
   const {electricity, lift} = unitDetails as {electricity?: {supply: number; phase: {code: string}}; lift?: object}

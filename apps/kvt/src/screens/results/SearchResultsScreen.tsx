@@ -70,10 +70,12 @@ function Results({search, itemsProvider, navigation}: ResultsProps) {
 
   useEffect(() => {
     if (itemsProvider.search !== search) void itemsProvider.show(search)
-    // Step by step somebody finds out what they want: one search, not ten.
-    refined.current = recentSearches.insert(search, refined.current) ? search : undefined
     const {developer} = search
-    if (!developer || developer.title) return
+    if (!developer || developer.title) {
+      // Step by step somebody finds out what they want: one search, not ten.
+      refined.current = recentSearches.insert(search, refined.current) ? search : undefined
+      return
+    }
     // A link knows them by their id alone.
     const nameOf = () => [itemsProvider.firstPage?.developerSuggestion].find(told => told?.id === developer.developerId)?.name
     return when(
