@@ -17,6 +17,10 @@ test('a guest calls the agent of a result, and finds them among their enquiries'
   await see('We’re starting your call.')
   await gone('We’re starting your call.')
 
+  // Nobody has answered: the other ways are still there.
+  await see('Chat on WhatsApp')
+  await back()
+  await gone('Chat on WhatsApp')
   await back()
   await tap('My activities')
   await see(/^You called/)
