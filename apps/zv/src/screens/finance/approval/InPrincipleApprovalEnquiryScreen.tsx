@@ -36,6 +36,7 @@ const InPrincipleApprovalEnquiryScreen = observer(function InPrincipleApprovalEn
     sendMortgageEvent('MortgageLead', enquiryType === 'Refinancing' ? 'LOCRefiLandingApp' : 'LOCIPALandingApp', 'MortgageEnquiryScreen')
     return lead.sendEnquiry(enquirer)
   }
+  // Who has skipped the questions asks without their answers: sending drops them.
   const form = useEnquirerForm(typed, lead, send, goOn, lead.data.skippedOnBoarding || lead.answers)
 
   function skip() {

@@ -42,9 +42,9 @@ export function useEnquirerForm(
           const writer = login.owner()
           // What was checked is what is sent.
           const enquirer = trimmed(values)
-          const name = JSON.stringify([topic, enquirer])
-          const request = requests.get(name) ?? {answer: send(enquirer).finally(() => requests.delete(name))}
-          requests.set(name, request)
+          const question = JSON.stringify([topic, enquirer])
+          const request = requests.get(question) ?? {answer: send(enquirer).finally(() => requests.delete(question))}
+          requests.set(question, request)
           request.page = navigation
           const answer = await request.answer
           // The form that was opened since tells what became of it.

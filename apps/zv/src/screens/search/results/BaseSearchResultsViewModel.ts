@@ -128,6 +128,7 @@ export abstract class BaseSearchResultsViewModel extends MarkedListViewModel {
     const displayText = homes.find(({propertyId}) => String(propertyId) === String(place.objectId))?.propertyName
     if (!displayText) return
     this.searchCriteria.setAutoSuggestionItem({...place, displayText})
+    // Who has left may have turned from buying to renting since.
     if (this.isFocused) this.recentSearchRepository.addRecentSearches(this.searchCriteria)
   }
 
