@@ -17,6 +17,8 @@ test.each([
   ['Built 2019-2020 1200 sqft', 'Built 2019-2020 1200 sqft'],
   ['ขนาด 1200-1500 ตร.ม.', 'ขนาด 1200-1500 ตร.ม.'],
   ['Call 9123-4567', 'Call 9*****'],
+  ['4RM FLAT, MASTER RM 9123-4567', '4RM FLAT, MASTER RM 9*****'],
+  ['CALL TO CONFIRM 9123-4567', 'CALL TO CONFIRM 9*****'],
 ])('contact details in "%s" are hidden', (content, masked) => {
   expect(replaceLeadText({content})).toBe(masked)
 })
@@ -27,6 +29,7 @@ test.each([
   rental,
   'Free 1-3-2026 - 28-2-2027 (or from 2026-04-01)',
   'S$3500 - 4000 for 3 rooms (1000-1200sf)',
+  'RM 2500 - 3000, 1000-1200 SQFT',
   'ว่าง 01-03-2569 เช่า ฿15000-20000 หรือ 15000-20000 บาท',
 ])('"%s" holds no phone number', content => {
   expect(replaceLeadText({content})).toBe(content)
