@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import {LoanType} from '@/core/finance/loanTerms'
 import {renderInApp} from '@zv/navigation/testing/renderInApp'
 import {MortgagePlan} from '../approval/approvalAnswers'
 import {loadInPrincipleApprovalEnquiryScreen} from '../approval/InPrincipleApprovalEnquiryScreen'
@@ -10,7 +11,7 @@ import {loadLoanResultsEnquiryScreen} from '../loans/LoanResultsEnquiryScreen'
 
 const fields = {Name: 'Mei Lin', 'Email address': 'mei@x.example', 'Mobile number': '9123 4567'}
 
-type Step = 'read the policy' | 'go back' | 'turn to another loan' | 'open the form' | 'press' | 'hear'
+type Step = 'read the policy' | 'go back' | 'turn to another loan' | 'turn to refinancing' | 'open the form' | 'press' | 'hear'
 
 describe.each([
   ['an approval', 'IN_PRINCIPLE_APPROVAL_ENQUIRY_SCREEN'],
@@ -21,6 +22,7 @@ describe.each([
     [true, 'read the policy', 'go back', 'press', 'hear'],
     [true, 'go back', 'open the form', 'press', 'hear'],
     [true, 'go back', 'turn to another loan', 'open the form', 'press', 'hear'],
+    [true, 'go back', 'turn to refinancing', 'open the form', 'press', 'hear'],
     [false, 'read the policy', 'hear', 'go back'],
     [false, 'go back', 'open the form', 'press', 'hear'],
   ])('taken: %p; they %s, %s, %s', async (isTaken, ...steps) => {
@@ -49,6 +51,11 @@ describe.each([
           store.loanResultsViewModel.selectPackage({id: 2} as LoanPackage)
           store.inPrincipleApprovalLeadModel.updateMortgagePlan(MortgagePlan.Refinancing)
         }),
+      'turn to refinancing': () =>
+        act(() => {
+          store.loanResultsFilterViewModel.selectLoanType(LoanType.Refinancing)
+          store.inPrincipleApprovalLeadModel.updateMortgagePlan(MortgagePlan.Refinancing)
+        }),
       async 'open the form'() {
         open(form)
         // The one before may still slide away.
@@ -63,7 +70,7 @@ describe.each([
 
     await screen.findAllByText(isTaken ? 'We got your request' : 'We couldn’t send your request. Please try again.')
     await press('Request a call')
-    const calls = steps.includes('turn to another loan') ? 2 : 1
+    const calls = steps.some(step => step.startsWith('turn to')) ? 2 : 1
     expect(post).toHaveBeenCalledTimes(calls)
     await press('Try again')
     expect(post).toHaveBeenCalledTimes(isTaken ? calls : calls + 1)

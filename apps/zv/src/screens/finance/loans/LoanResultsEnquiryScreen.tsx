@@ -53,7 +53,7 @@ const LoanResultsEnquiryScreen = observer(function LoanResultsEnquiryScreen({rou
   }
 
   const goOn = ({phone}: Enquirer) => setCalled(`+65 ${phone}`)
-  const topic = isGeneric || loanResultsViewModel.selectedPackage?.id
+  const topic = [isGeneric, loanResultsFilterViewModel.search, loanResultsViewModel.selectedPackage?.id]
   const form = useEnquirerForm(loanResultsViewModel.enquirer, loanResultsViewModel, send, goOn, topic)
 
   /** The keyboard sends it, too, and counts as much. */
