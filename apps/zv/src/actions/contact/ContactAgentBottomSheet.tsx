@@ -22,7 +22,7 @@ export function ContactAgentBottomSheet({ref, children, leadIntent}: ContactAgen
   // It stays while the sheet slides away.
   const [contact, setContact] = useState<Contact>()
   const [isVisible, setVisible] = useState(false)
-  const {chat, contactBy} = useLeadAction({onLeave: () => setVisible(false), onChatFailed: open, onCall: open})
+  const {chat, contactBy} = useLeadAction({onLeave: () => setVisible(false), onChatFailed: open, onCall: () => setVisible(true)})
 
   function open(next: Contact) {
     setContact(next)

@@ -26,7 +26,7 @@ interface Handlers {
   onLeave: () => void
   onChatFailed: (contact: Contact) => void
   /** Brings the sheet back to who had to log in first. */
-  onCall?: (contact: Contact) => void
+  onCall?: () => void
   /** Unless told otherwise, whoever has to sign in first is told that all is set. */
   showLeadSuccessScreen?: boolean
 }
@@ -66,7 +66,7 @@ export function useLeadAction({onLeave, onChatFailed, onCall, showLeadSuccessScr
 
     async function call(number: string) {
       // Who gets no answer may want to write: the sheet stays, unless it lay over why there was no call.
-      onCall?.(contact)
+      onCall?.()
       if (await initiatePhoneCall(number, t)) void track()
       else onLeave()
     }
