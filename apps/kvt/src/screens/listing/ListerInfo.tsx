@@ -75,11 +75,8 @@ function Row({entity, isAgent, listing}: {entity: ListerInfoProps['entities'][nu
         onPress={() => open?.({listerId: id})}
       >
         <View style={[styles.face, {backgroundColor: color('fill/neutral/primary')}]}>
-          {image || logo ? (
-            <MediaPicture media={(image ?? logo)!} isWhole={!image} style={StyleSheet.absoluteFill} />
-          ) : (
-            <Icon icon={PeopleUserPersonAvatarOutline} />
-          )}
+          {(image || !logo) && <Icon icon={PeopleUserPersonAvatarOutline} />}
+          {(image || logo) && <MediaPicture media={(image ?? logo)!} isWhole={!image} style={StyleSheet.absoluteFill} />}
         </View>
         <View style={styles.texts}>
           <Text typography="label/m" numberOfLines={1}>
