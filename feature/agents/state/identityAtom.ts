@@ -25,8 +25,8 @@ export const identityAtom = atom(get => {
   return {
     name: unescapeHtml(agentText('agent_full_name', {firstName, lastName})).trim(),
     photoUrl: agent.profileImage?.[0]?.mediaUrl,
-    jobTitle: agent.jobTitle,
-    agencyName: agent.agencyName,
+    jobTitle: unescapeHtml(agent.jobTitle),
+    agencyName: unescapeHtml(agent.agencyName),
     logoUrl: agent.agencyLogoUrl,
     licence: agent.agentLicenceId,
     agencyLicence: agent.agencyLicenceId,
