@@ -12,7 +12,7 @@ export function LineBadges({badges}: {badges?: readonly TrainLine[] | null}) {
     <View style={[styles.row, {gap: spacing('x1')}]}>
       {badges.map(({name, color}) => (
         <Surface
-          key={name}
+          key={`${name}${color}`}
           backgroundColor="fill/neutral/primary"
           borderRadius="small"
           style={[styles.badge, {paddingHorizontal: spacing('x2'), gap: spacing('x1')}]}

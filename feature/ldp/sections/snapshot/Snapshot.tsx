@@ -73,7 +73,7 @@ export function SnapshotView({station, terms, isRent, onRepaymentPress}: Snapsho
           {station.lines.length > 0 && (
             <View style={[styles.lines, {minWidth: 24}]}>
               {station.lines.map(({name, color}) => (
-                <View key={name} style={[styles.line, {backgroundColor: color}]} />
+                <View key={`${name}${color}`} style={[styles.line, {backgroundColor: color}]} />
               ))}
             </View>
           )}
