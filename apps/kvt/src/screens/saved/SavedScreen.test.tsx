@@ -1,5 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
 import {login} from '@/core/account/login'
+import {DOUBLE_TAP_MS} from '@/design-system/internal/useSingleTap'
 import {navigationRef} from '@kvt/navigation/navigationRef'
 import {renderInApp} from '@kvt/navigation/testing/renderInApp'
 import {SavedScreen} from './SavedScreen'
@@ -40,11 +41,12 @@ test('homes that leave with a double tap come back together', async () => {
   await screen.findByText('2 removed from your saved homes')
   expect(stars()).toHaveLength(1)
   const undo = screen.getByRole('button', {name: 'Undo'})
+  const pressed = Date.now()
   fireEvent.click(undo)
   await waitFor(() => expect(stars()).toHaveLength(3))
-  // The second press of a double tap there would take off the home below.
-  expect(undo.isConnected).toBe(true)
   await waitFor(() => expect(undo.isConnected).toBe(false))
+  // The second press of a double tap there would take off the home below.
+  expect(Date.now() - pressed).toBeGreaterThan(DOUBLE_TAP_MS / 2)
 })
 
 test('an “Undo” that failed can be pressed again, and a home that leaves a second time counts once', async () => {

@@ -118,7 +118,8 @@ const Shortlist = observer(function Shortlist() {
           key={removed.notice}
           text={t('remove_bookmark_notification', {count: removed.homes.length})}
           action={{text: t('undo'), onPress: undo}}
-          onEnd={() => setRemoved(({notice}) => ({homes: [], notice}))}
+          // The next one may be on its way, with homes of its own.
+          onEnd={() => setRemoved(now => (now.notice === removed.notice ? {...now, homes: []} : now))}
         />
       )}
     </View>
