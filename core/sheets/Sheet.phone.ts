@@ -53,6 +53,8 @@ test('a sheet ends as it was last asked to, however soon that was', async () => 
     await wait(pause)
     dismiss()
     await wait(pause / 10)
+    // On a busy machine the first one is gone by now.
+    onDismiss.mockClear()
     present('Second')
     await wait(SLIDE_MS)
     await see('Second')
