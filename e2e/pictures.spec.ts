@@ -18,6 +18,8 @@ test('a picture stays in sight from its card to the page, over the full screen, 
       [left, top] as const,
     )
 
+  const fetched: string[] = []
+  page.on('request', request => fetched.push(request.url()))
   const finger = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
     finger.send('Input.dispatchTouchEvent', {type, touchPoints})
@@ -28,8 +30,6 @@ test('a picture stays in sight from its card to the page, over the full screen, 
     expect(await pictureAt(x + 150, y + 100)).toBeGreaterThan(2)
   }).toPass()
 
-  const fetched: string[] = []
-  page.on('request', request => fetched.push(request.url()))
   // Beside the hint that lies over the middle of the first verified home.
   await card.tap({position: {x: 40, y: 400}})
   const counter = page.getByText(/^\d+\/\d+$/).last()
@@ -37,7 +37,8 @@ test('a picture stays in sight from its card to the page, over the full screen, 
   const place = parseInt(await counter.innerText(), 10)
   expect(place).toBeGreaterThan(2)
   await expect.poll(() => pictureAt(150, 100)).toBe(place)
-  expect(fetched.filter(address => address.endsWith(`-${place}`))).toEqual([])
+  // The card has fetched it already.
+  expect(fetched.filter(address => address.endsWith(`-${place}`))).toHaveLength(1)
 
   await page.getByRole('button', {name: `Photo ${place}/`}).tap()
   await page.getByRole('button', {name: `Photo ${place}`, exact: true}).tap()
@@ -45,6 +46,7 @@ test('a picture stays in sight from its card to the page, over the full screen, 
   await page.keyboard.press('ArrowRight')
   await expect(counter).toHaveText(new RegExp(`^${place + 1}/`))
   await page.getByRole('button', {name: 'Close'}).tap()
+  await expect(page.getByTestId('galleryIndexText')).toHaveCount(0)
   await page.goBack()
   await expect.poll(() => pictureAt(150, 100)).toBe(place + 1)
   await page.goBack()

@@ -27,6 +27,7 @@ test('a developer’s project speaks of the type of home that somebody picks, an
   await page.getByRole('button', {name: /^Photo 1$/}).tap()
   await expect(page.getByText(/^1\//).last()).toBeVisible()
   await page.keyboard.press('Escape')
+  await expect(page.getByTestId('galleryIndexText')).toHaveCount(0)
   await page.goBack()
   await expect(types.last()).toBeChecked()
   expect(problems).toEqual([])
