@@ -9,7 +9,7 @@ export const commonRegexp = {
   /** Days, and ranges of years, sizes and rents: as many digits as a phone number, but none. */
   numberRange: [
     // No number may go on behind a rent: in "$3000 - 9123 4567" it says whom to call.
-    String.raw`(?:\bRM(?! [689]\d{3} ?[-–])|\$|฿) ?[1-9]\d{1,4} ?[-–] ?[1-9]\d{1,4}(?!\.?\d|(?:[-+() ]*\d){3})`,
+    String.raw`(?:\bRM(?! [689]\d{3} ?[-–] ?\d{4}\b(?<!00))|\$|฿) ?[1-9]\d{1,4} ?[-–] ?[1-9]\d{1,4}(?!\.?\d|(?:[-+() ]*\d){3})`,
     // A row of signs is tried once, from its beginning: a long one would hold the text up.
     String.raw`(?<![-.\s()])[-.\s()]*\b(?:[0-3]?\d[-.][01]?\d[-.](?:19|20|25)\d\d|(?:19|20)\d\d(?:-\d\d-\d\d| ?[-–] ?(?:19|20)\d\d)|\d{2,5} ?[-–] ?\d{2,5}(?= ?(?:[Ss][Qq]|[Ss][Ff]|[Pp][Ss][Ff]|ft|m²|m2|ตร|ตาราง|ไร่|บาท)))(?!\d)`,
   ].join('|'),

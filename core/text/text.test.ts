@@ -30,6 +30,7 @@ test.each([
   'Free 1-3-2026 - 28-2-2027 (or from 2026-04-01)',
   'S$3500 - 4000 for 3 rooms (1000-1200sf)',
   'RM 2500 - 3000, 1000-1200 SQFT',
+  'RM 6500 - 7500',
   'ว่าง 01-03-2569 เช่า ฿15000-20000 หรือ 15000-20000 บาท',
 ])('"%s" holds no phone number', content => {
   expect(replaceLeadText({content})).toBe(content)
