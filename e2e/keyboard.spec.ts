@@ -79,6 +79,15 @@ test.describe('without a pointer, and without motion', () => {
   })
 })
 
+test('the Tab key leads on though the page changes at that moment', async ({open}) => {
+  const page = await open('sg')
+  const search = button(page, /^Search by/)
+  await search.focus()
+  await search.evaluate(key => key.addEventListener('focusout', () => key.parentElement!.append(document.createElement('i')), {once: true}))
+  await page.keyboard.press('Tab')
+  await expect(search).not.toBeFocused()
+})
+
 /** Whether what has the focus lies below nothing else, nor above the window. In a row it may reach beyond its sides. */
 const isClear = () => {
   const {x, y, width} = document.activeElement!.getBoundingClientRect()

@@ -28,12 +28,14 @@ function remember() {
   for (const parent of around) changes.observe(parent, {childList: true})
 }
 
+/** Whoever leaves it of their own accord finds it as it was. */
+const leave = () =>
+  queueMicrotask(() => {
+    if (place?.path[0].isConnected && isLost() && !isWaiting(place)) forget()
+  })
+
 document.addEventListener('focusin', remember)
 // A list may have scrolled since.
 document.addEventListener('click', remember, true)
-// Whoever leaves it of their own accord finds it as it was.
-document.addEventListener('focusout', () =>
-  queueMicrotask(() => {
-    if (place?.path[0].isConnected && isLost() && !isWaiting(place)) forget()
-  }),
-)
+// Before anybody else: the page may change as they hear of it, which would bring the focus back.
+document.addEventListener('focusout', leave, true)
