@@ -94,6 +94,8 @@ function countPutOff() {
   const whenIdle = globalThis.requestIdleCallback
   globalThis.__PUT_OFF__ = 0
   globalThis.requestIdleCallback = (work, options) => {
+    // The app’s own has a time-out. A library’s may wait for good on a slow machine.
+    if (!options?.timeout) return whenIdle(work)
     globalThis.__PUT_OFF__!++
     return whenIdle(deadline => {
       globalThis.__PUT_OFF__!--
